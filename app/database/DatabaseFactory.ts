@@ -11,7 +11,7 @@ import { DatabaseChecker } from "./file/DatabaseChecker";
 import { DatabaseInitializatorAndroid, DatabaseInstaller } from "./file/DatabaseInitializator";
 import { DatabasePathResolver } from "./file/DatabasePathResolver";
 import { quarantineDamagedFile } from "./file/quarantineDamagedFile";
-import { admitLearner } from "./learnerRows/admitLearner";
+import { assignDatabaseTo } from "./learnerRows/assignDatabaseTo";
 import { SecondaryDatabase } from "./SecondaryDatabase";
 
 const PAUSE_BEFORE_CLOSING = 10;
@@ -173,7 +173,7 @@ export class DatabaseFactory {
       if (DatabaseFactory.secondary?.code === code) await DatabaseFactory.secondary.close();
       const database = DatabaseFactory.createDatabase(code);
       await database.prepare();
-      await admitLearner(database).catch(async (error) => {
+      await assignDatabaseTo(database).catch(async (error) => {
         // Without this, the file would stay open, and the next statement would open it a second
         // time.
         await database.close();

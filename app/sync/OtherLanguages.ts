@@ -2,7 +2,7 @@ import { attempt } from "@/core/logging/attempt";
 import { User } from "@/core/session/User";
 import type { Database } from "@/database/Database";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
-import { admitLearner, isAnythingWaiting } from "@/database/learnerRows/admitLearner";
+import { assignDatabaseTo, isAnythingWaiting } from "@/database/learnerRows/assignDatabaseTo";
 import { findUnsent } from "@/database/learnerRows/findUnsent";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { SyncDatesManger } from "./dates/SyncDatesManger";
@@ -39,7 +39,7 @@ export class OtherLanguages {
     const { id } = User.getCurrent();
     const language = LanguageFactory.getByCode(code);
     if (this.isAborted || !language || !(await isAnythingWaiting(database, id))) return;
-    await betweenTransactions(() => admitLearner(database, id));
+    await betweenTransactions(() => assignDatabaseTo(database, id));
     const dates = new SyncDatesManger(secondaryTarget(language, database));
     for (const kind of await findUnsent(database)) {
       const isSent = await this.run(SyncUnit[kind], dates);

@@ -4,7 +4,7 @@ import { StorageFactory } from "@/core/storage/StorageFactory";
 import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
-import { admitLearner } from "@/database/learnerRows/admitLearner";
+import { assignDatabaseTo } from "@/database/learnerRows/assignDatabaseTo";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
 import { dailyGoalSettings } from "@/learning/dailyGoal/DailyGoalSettings";
@@ -34,7 +34,7 @@ export class UserAuthorizator implements Authorizator {
     LanguageFactory.setCurrent(language);
     CurrentLanguageStore.getState().setCode(language.code);
     // The database may contain data of another learner if it was opened while nobody was signed in.
-    await admitLearner(await CurrentDatabase.get(), userId);
+    await assignDatabaseTo(await CurrentDatabase.get(), userId);
     const { inserter } = await DatabaseToolsFactory.getAllTools();
     await new UserSaver(inserter).add(user);
     // Store the ID only now: learners without a row in the database mustn't count as signed in.

@@ -2,7 +2,7 @@ import { CurrentDatabase } from "../CurrentDatabase";
 import { DatabaseFactory } from "../DatabaseFactory";
 import { fillDatabase } from "../testing/fillDatabase";
 import { installDatabase } from "../testing/installDatabase";
-import { admitLearner } from "./admitLearner";
+import { assignDatabaseTo } from "./assignDatabaseTo";
 
 beforeEach(() => installDatabase());
 afterAll(() => DatabaseFactory.forceCloseDatabase());
@@ -12,10 +12,10 @@ test("an answer that is saved after a sign-out doesn't go to the next learner", 
   const log = { QVOfflineList: [{ listtype: "word-answer", entitytype: 5, obj_id: 5, date: 1 }] };
   const findAnswers = () => CurrentDatabase.getColumn("SELECT definition FROM QVFluency");
   await fillDatabase({ ...answers, ...log, QVUser: [{ pk: 7 }] });
-  await admitLearner(await CurrentDatabase.get(), 7);
+  await assignDatabaseTo(await CurrentDatabase.get(), 7);
   expect(await findAnswers()).toEqual([5]);
   await fillDatabase({ QVUser: [{ pk: 0 }] });
-  await admitLearner(await CurrentDatabase.get(), 8);
+  await assignDatabaseTo(await CurrentDatabase.get(), 8);
   expect(await findAnswers()).toEqual([]);
 });
 
@@ -24,7 +24,7 @@ test("a word that is added after a sign-out doesn't go to the next learner", asy
     QVVocab: [{ definition: 3, user: 7 }],
     QVOfflineConnection: [{ date: 1, obj_id: 1, type: "vocab" }],
   });
-  await admitLearner(await CurrentDatabase.get(), 8);
+  await assignDatabaseTo(await CurrentDatabase.get(), 8);
   expect(await CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([]);
 });
 
@@ -38,9 +38,9 @@ test("if a database couldn't be migrated, its data is kept, but only for its own
   await CurrentDatabase.execute("CREATE TABLE QVUser_a (pk INTEGER)");
   await CurrentDatabase.execute("INSERT INTO QVUser_a VALUES (0), (6), (7)");
   const database = await CurrentDatabase.get();
-  await admitLearner(database, 7);
+  await assignDatabaseTo(database, 7);
   expect(await findAnswers()).toEqual([5]);
-  await admitLearner(database, 8);
+  await assignDatabaseTo(database, 8);
   expect(await findAnswers()).toEqual([]);
   // Otherwise, the next launch would migrate this table, although its owner's rows are gone.
   expect(await database.getList("PRAGMA table_info(QVUser_a)")).toEqual([]);

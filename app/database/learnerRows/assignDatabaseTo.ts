@@ -49,7 +49,10 @@ export async function isAnythingWaiting(database: Database, learnerId: number): 
  * changes in the current one. Unsent changes are set aside, and restored when their owner signs in
  * again.
  */
-export async function admitLearner(database: Database, learnerId = storedUserId()): Promise<void> {
+export async function assignDatabaseTo(
+  database: Database,
+  learnerId = storedUserId(),
+): Promise<void> {
   if (learnerId === undefined) return;
   // The migration at launch may have failed, for example on a full phone.
   await attempt("Migrating old tables", () => migrateOldTables(database, learnerId));
