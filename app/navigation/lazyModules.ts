@@ -42,4 +42,4 @@ export { QuizStack } from "./stacks/QuizStack";
 export { SearchStack } from "./stacks/SearchStack";
 export { SettingsStack } from "./stacks/SettingsStack";
 export { WordLookupStack } from "./stacks/WordLookupStack";
-export { DataExchange } from "./start/DataExchange";
+export { BackgroundSync } from "./start/BackgroundSync";

@@ -25,15 +25,15 @@ const FloatingLogs = lazyPage(
   () => null,
 );
 
-const loadDataExchange = async () => (await import("../lazyModules")).DataExchange;
+const loadBackgroundSync = async () => (await import("../lazyModules")).BackgroundSync;
 
 // Loads sync earlier if something needs it before the first page is shown, such as a sign-out.
-connectSyncWhenNeeded(loadDataExchange);
+connectSyncWhenNeeded(loadBackgroundSync);
 
-const DataExchange = lazyPage(
+const BackgroundSync = lazyPage(
   async () => {
     await afterFirstPage();
-    return loadDataExchange();
+    return loadBackgroundSync();
   },
   () => null,
 );
@@ -59,7 +59,7 @@ export const Index = () => {
       <ConnectionWatcher />
       {isGalleryAsked() ? <Gallery /> : <RootScreen {...root} />}
       {/* Renders nothing, so its code is loaded after the first page. */}
-      {isFirstScreenChosen(root.screen) && <DataExchange />}
+      {isFirstScreenChosen(root.screen) && <BackgroundSync />}
       <AlertHost />
       {isLogShown && DevTools.getCurrent() && <FloatingLogs />}
     </SafeAreaProvider>

@@ -13,7 +13,7 @@ connectSyncToItsNeighbours();
  * Starts what runs in the background, above all sync. Renders nothing. Mounted after migrations,
  * which need the database for themselves, and after the first page, which it would delay.
  */
-export const DataExchange = () => {
+export const BackgroundSync = () => {
   useEffect(listenToGlobalEvents, []);
   useEffect(syncOnForeground, []);
   useEffect(retryFailedSyncs, []);
