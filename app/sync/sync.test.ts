@@ -74,9 +74,9 @@ const ANSWER = {
   last_answer: 1755680000,
 };
 const STATUS = { content_id: 12, lesson_watch_status: 0, progress_count: 2, watch_status: 1 };
-const FAVOURITE = { type: "favorite", id: 12, entity_type: 1, flag: 1, date: 1755680000 };
+const FAVORITE = { type: "favorite", id: 12, entity_type: 1, flag: 1, date: 1755680000 };
 /** A removal from the recently used items, one second before the item became a favorite. */
-const REMOVED = { ...FAVOURITE, type: "now-learning", flag: 0, date: 1755679999 };
+const REMOVED = { ...FAVORITE, type: "now-learning", flag: 0, date: 1755679999 };
 const SET = { id: "new", alias: 1755680000000, type: "add", name: "Mine", date: 1755680000 };
 /** Today's date in the learner's time zone, such as "2025-08-20". */
 const TODAY = new Date(1755680000_000).toLocaleDateString("sv");
@@ -119,12 +119,12 @@ test.each([
         "browse-date": 1755680000,
         actions: [
           REMOVED,
-          FAVOURITE,
-          { ...FAVOURITE, id: 13 },
+          FAVORITE,
+          { ...FAVORITE, id: 13 },
           { ...REMOVED, id: 13, date: 1755680001 },
           // Removed from both lists.
           { ...REMOVED, id: 14 },
-          { ...FAVOURITE, id: 14, flag: 0 },
+          { ...FAVORITE, id: 14, flag: 0 },
         ],
       },
     ],
@@ -224,8 +224,8 @@ describe("a flashcard set created on another device", () => {
     await new learner.app.FlashcardManager().addDefinitionToFlashcard(id, 6);
     await exchange(SyncUnit.LIST_FLASHCARDS);
     await exchange(SyncUnit.USER_FLASHCARD);
-    const isFavourite = `SELECT is_favorite FROM QVUserFlashcard WHERE pk = ${id}`;
-    expect(await learner.app.CurrentDatabase.getValue(isFavourite)).toBe(1);
+    const isFavorite = `SELECT is_favorite FROM QVUserFlashcard WHERE pk = ${id}`;
+    expect(await learner.app.CurrentDatabase.getValue(isFavorite)).toBe(1);
   });
 });
 

@@ -1,6 +1,6 @@
 import { mkdirSync, writeFileSync } from "node:fs";
 import path from "node:path";
-import { colouredLoader } from "./animations/colouredLoader";
+import { coloredLoader } from "./animations/coloredLoader";
 import { quizCelebrating } from "./animations/quizCelebrating";
 import { quizCompleted } from "./animations/quizCompleted";
 import { quizLearning } from "./animations/quizLearning";
@@ -17,7 +17,7 @@ import { inStudio } from "./studio";
 
 const DOCUMENTS = {
   "voice-replay": voiceReplay,
-  "colored-loader": colouredLoader,
+  "colored-loader": coloredLoader,
   "signup-happy": signupHappy,
   "signup-target": signupTarget,
   "signup-celebrating": signupCelebrating,

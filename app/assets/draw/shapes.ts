@@ -121,7 +121,7 @@ interface Hero extends Face {
   /** Radius of the body. */
   r: number;
   turn?: number;
-  colour?: string;
+  color?: string;
   /** Shapes behind the body, drawn for a body with a radius of 50. */
   behind?: string;
   /** Shapes in front of the body, drawn for the same radius. */
@@ -134,7 +134,7 @@ export const hero = ({
   y,
   r,
   turn = 0,
-  colour = PALETTE.blue,
+  color = PALETTE.blue,
   behind = "",
   wears = "",
   ...look
@@ -142,10 +142,10 @@ export const hero = ({
   group(
     `translate(${x} ${y}) rotate(${turn}) scale(${r / 50})`,
     behind,
-    shape(BUBBLE, colour),
+    shape(BUBBLE, color),
     line("M-38 -14A41 41 0 0 1 -17 -36", PALETTE.white, 5, 'opacity=".45"'),
     face(look),
     wears,
   );
 
-export const arm = (d: string, colour: string = PALETTE.deepBlue): string => line(d, colour, 9);
+export const arm = (d: string, color: string = PALETTE.deepBlue): string => line(d, color, 9);

@@ -16,14 +16,14 @@ beforeEach(async () => {
 afterEach(() => fakeClock());
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-const noteFavourite = (isAdd = true) =>
+const noteFavorite = (isAdd = true) =>
   log.track(OfflineTrackType.FAVORITE, { id: 5, type: "content", isAdd });
 
 const readDates = () =>
   CurrentDatabase.getColumn<number>("SELECT date FROM QVOfflineList ORDER BY pk");
 
 test("edits at the same time keep their order, because each gets a later date", async () => {
-  await Promise.all([true, false, true].map(noteFavourite));
+  await Promise.all([true, false, true].map(noteFavorite));
   const flags = await CurrentDatabase.getColumn<number>(
     "SELECT flag FROM QVOfflineList GROUP BY date ORDER BY date",
   );
@@ -33,23 +33,23 @@ test("edits at the same time keep their order, because each gets a later date", 
 test("an edit gets a later date than those that were sent within the same second", async () => {
   const now = clock.now();
   fakeClock(() => now);
-  for (let tap = 0; tap < 5; tap++) await noteFavourite(tap % 2 === 0);
+  for (let tap = 0; tap < 5; tap++) await noteFavorite(tap % 2 === 0);
   const latest = (await readDates()).at(-1);
   await CurrentDatabase.execute("DELETE FROM QVOfflineList");
-  await noteFavourite(false);
+  await noteFavorite(false);
   expect(await readDates()).toEqual([Number(latest) + 1]);
 });
 
 test("after the clock was set back, new edits are dated after the pending ones, or with the current time if none are pending", async () => {
   const now = clock.now();
   fakeClock(() => now + DAY);
-  for (let tap = 0; tap < 3; tap++) await noteFavourite();
+  for (let tap = 0; tap < 3; tap++) await noteFavorite();
   const [first, , last] = await readDates();
   fakeClock(() => now);
   await CurrentDatabase.execute("DELETE FROM QVOfflineList WHERE date > ?", [first ?? 0]);
-  await noteFavourite();
+  await noteFavorite();
   expect(await readDates()).toEqual([first, Number(last) + 1]);
   await CurrentDatabase.execute("DELETE FROM QVOfflineList");
-  await noteFavourite();
+  await noteFavorite();
   expect(await readDates()).toEqual([Math.floor(now / 1000)]);
 });

@@ -1,12 +1,12 @@
 import { box, disc, group, hero, line, oval, shape } from "../../../app/assets/draw/shapes";
 import { steadyNumber } from "../../content/ids";
-import { COLOURS } from "./colours";
+import { COLORS } from "./colors";
 import type { Drawing } from "./Drawing";
 import { person, QO, usualLook } from "./people";
 import { HEIGHT, prop, WIDTH } from "./scenes";
 import type { Thing } from "./things";
 
-const { blue, deepBlue, white, sun, orange, coral, green, purple, night, mist } = COLOURS;
+const { blue, deepBlue, white, sun, orange, coral, green, purple, night, mist } = COLORS;
 
 const GROUNDS = [coral, green, purple, orange, "#28b5b5", "#7d8cf0", "#e07bb0", blue];
 const groundOf = (id: number) => GROUNDS[id % GROUNDS.length] ?? blue;

@@ -8,15 +8,15 @@ import type { Thing } from "./things";
 const ROLES: [RegExp, Partial<Look>][] = [
   [
     /grandma|granny|abuela|nonna|\boma\b|grand-m/i,
-    { hair: "bun", hairColour: "#e4e9f2", clothes: ["glasses", "earrings"] },
+    { hair: "bun", hairColor: "#e4e9f2", clothes: ["glasses", "earrings"] },
   ],
   [
     /grandpa|granddad|abuelo|nonno|\bopa\b|grand-p/i,
-    { hair: "balding", hairColour: "#e4e9f2", clothes: ["glasses", "greyMoustache"] },
+    { hair: "balding", hairColor: "#e4e9f2", clothes: ["glasses", "greyMoustache"] },
   ],
   [
     /professor|profesor|teacher|maestr/i,
-    { hair: "balding", hairColour: "#b4c5de", clothes: ["glasses", "greyMoustache", "bowTie"] },
+    { hair: "balding", hairColor: "#b4c5de", clothes: ["glasses", "greyMoustache", "bowTie"] },
   ],
   [/waiter|camarer|kellner/i, { hair: "short", clothes: ["bowTie"] }],
   [/doctor|médic|arzt|nurse|dentist/i, { clothes: ["glasses", "stethoscope"] }],
@@ -24,7 +24,7 @@ const ROLES: [RegExp, Partial<Look>][] = [
   [/polic/i, { hair: "none", clothes: ["policeCap"] }],
   [/bride|\bnovia\b/i, { hair: "long", clothes: ["veil"] }],
   [/groom|\bnovio\b/i, { hair: "short", clothes: ["bowTie", "flower"] }],
-  [/clown|payaso/i, { hair: "curls", hairColour: "#fe9a12", clothes: ["redNose", "bowTie"] }],
+  [/clown|payaso/i, { hair: "curls", hairColor: "#fe9a12", clothes: ["redNose", "bowTie"] }],
   [/guide|guía|driver|conductor|revisor|taxi/i, { hair: "none", clothes: ["cap"] }],
   [/host|presenter|locutor|radio|reporter/i, { hair: "curls", clothes: ["headset"] }],
   [/cook|\bchef|cociner|koch/i, { hair: "none", clothes: ["chefHat"] }],
@@ -58,7 +58,7 @@ const SPECIAL: Record<string, Special> = {
   "102-tomato": {
     looks: {
       Lola: { hair: "bun", clothes: ["earrings", "scarf"] },
-      Paco: { hair: "curls", hairColour: "#fe9a12", clothes: ["bowTie"] },
+      Paco: { hair: "curls", hairColor: "#fe9a12", clothes: ["bowTie"] },
     },
     object: "tomato",
   },
@@ -78,7 +78,7 @@ const SPECIAL: Record<string, Special> = {
   "116-bulb": { object: "lightbulb" },
   "117-colleague": { object: "coffeemachine" },
   "118-tree": {
-    looks: { Baltasar: { colour: "#b97a4a", hair: "none", clothes: ["treetop"] } },
+    looks: { Baltasar: { color: "#b97a4a", hair: "none", clothes: ["treetop"] } },
     object: null,
   },
 };

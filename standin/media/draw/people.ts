@@ -9,10 +9,10 @@ import {
   oval,
   shape,
 } from "../../../app/assets/draw/shapes";
-import { COLOURS } from "./colours";
+import { COLORS } from "./colors";
 
-const { blue, deepBlue, night, white, sun, orange, coral, green, purple } = COLOURS;
-const { brown, leaf, steel, wine } = COLOURS;
+const { blue, deepBlue, night, white, sun, orange, coral, green, purple } = COLORS;
+const { brown, leaf, steel, wine } = COLORS;
 
 /** Shapes behind and in front of a person. People are speech bubbles, here with a radius of 50. */
 interface Worn {
@@ -137,9 +137,9 @@ const CLOTHES = {
 };
 
 export interface Look {
-  colour: string;
+  color: string;
   hair: keyof typeof HAIR;
-  hairColour: string;
+  hairColor: string;
   clothes: (keyof typeof CLOTHES)[];
 }
 
@@ -160,19 +160,19 @@ export const shadowAt = (x: number, y: number, r: number): string =>
 
 /** Draws a person with a closed mouth and an open one, which the player shows when they speak. */
 export function person(look: Look, { x, y, r, way, mood = "calm", index = 0 }: Standing): string {
-  const hair: Worn = HAIR[look.hair](look.hairColour);
+  const hair: Worn = HAIR[look.hair](look.hairColor);
   const flip = way > 0 ? -1 : 1;
   const gaze: [number, number] = [way * 0.8, 0.05];
-  const arms = `<g class="arm">${line("M-45 14Q-62 20 -60 38", look.colour, 10)}</g><g class="arm">${line("M45 14Q62 20 60 38", look.colour, 10)}</g>`;
+  const arms = `<g class="arm">${line("M-45 14Q-62 20 -60 38", look.color, 10)}</g><g class="arm">${line("M45 14Q62 20 60 38", look.color, 10)}</g>`;
   return `${shadowAt(x, y + r, r)}<g class="person" id="person-${index}">${group(
     `translate(${x} ${y}) scale(${r / 50})`,
     hair.behind ?? "",
     arms,
-    group(`scale(${flip} 1)`, shape(BUBBLE, look.colour)),
+    group(`scale(${flip} 1)`, shape(BUBBLE, look.color)),
     line("M-40 8A41 41 0 0 0 -20 35", white, 4, 'opacity=".25"'),
     `<g class="quiet">${face({ mood, look: gaze })}</g>`,
     `<g class="speaking" display="none">${face({ mood: "amazed", look: gaze })}</g>`,
-    `<g class="lids" display="none">${oval(-16, -8, 11, 13, look.colour)}${oval(16, -8, 11, 13, look.colour)}</g>`,
+    `<g class="lids" display="none">${oval(-16, -8, 11, 13, look.color)}${oval(16, -8, 11, 13, look.color)}</g>`,
     hair.front,
     ...look.clothes.map((piece) => CLOTHES[piece]),
   )}</g>`;
@@ -213,9 +213,9 @@ export function usualLook(voice: string, seed: number): Look {
   const worn = fashion[seed % fashion.length] ?? { hair: "none", clothes: [] };
   return {
     ...worn,
-    colour: SKINS[seed % SKINS.length] ?? coral,
-    hairColour: HAIRS[(seed >> 3) % HAIRS.length] ?? brown,
+    color: SKINS[seed % SKINS.length] ?? coral,
+    hairColor: HAIRS[(seed >> 3) % HAIRS.length] ?? brown,
   };
 }
 
-export const QO: Look = { colour: blue, hair: "none", hairColour: deepBlue, clothes: [] };
+export const QO: Look = { color: blue, hair: "none", hairColor: deepBlue, clothes: [] };

@@ -1,10 +1,10 @@
 import { box, disc, group, line, oval, shape } from "../../../app/assets/draw/shapes";
 import type { Scene } from "../../content/types";
-import { COLOURS } from "./colours";
+import { COLORS } from "./colors";
 import { THINGS, type Thing } from "./things";
 
-const { blue, deepBlue, night, sky, mist, white, sun, orange, coral, green, purple } = COLOURS;
-const { leaf, wood, brown, crust, cream, paper, steel, rose, wine } = COLOURS;
+const { blue, deepBlue, night, sky, mist, white, sun, orange, coral, green, purple } = COLORS;
+const { leaf, wood, brown, crust, cream, paper, steel, rose, wine } = COLORS;
 
 /** The size of all scenes. Lists crop the sides, so the important things are in the middle. */
 export const WIDTH = 800;
@@ -22,19 +22,19 @@ interface Backdrop {
   front?: string;
 }
 
-const wall = (colour: string, floor: string, height = 360) =>
-  box(0, 0, WIDTH, height, 0, colour) + box(0, height, WIDTH, HEIGHT - height, 0, floor);
+const wall = (color: string, floor: string, height = 360) =>
+  box(0, 0, WIDTH, height, 0, color) + box(0, height, WIDTH, HEIGHT - height, 0, floor);
 
 const table = (top: string, side: string, y = 400) =>
   box(60, y + 14, 680, HEIGHT - y, 0, side) + box(30, y, 740, 26, 13, top);
 
-const hills = (...colours: [string, string]) =>
-  shape("M0 300Q160 200 330 290T800 240V500H0Z", colours[0]) +
-  shape("M0 370Q240 290 470 360T800 330V500H0Z", colours[1]);
+const hills = (...colors: [string, string]) =>
+  shape("M0 300Q160 200 330 290T800 240V500H0Z", colors[0]) +
+  shape("M0 370Q240 290 470 360T800 330V500H0Z", colors[1]);
 
-const lamp = (x: number, length: number, colour: string) =>
+const lamp = (x: number, length: number, color: string) =>
   line(`M${x} 0V${length}`, night, 4) +
-  shape(`M${x - 16} ${length}H${x + 16}L${x + 38} ${length + 38}H${x - 38}Z`, colour) +
+  shape(`M${x - 16} ${length}H${x + 16}L${x + 38} ${length + 38}H${x - 38}Z`, color) +
   oval(x, length + 39, 20, 7, cream);
 
 const pane = (x: number, y: number, width: number, height: number, view: string) =>
@@ -48,24 +48,24 @@ const shelf = (x: number, y: number, width: number, ...things: Thing[]) =>
     .map((thing, i) => prop(thing, x + (width * (i + 0.5)) / things.length, y - 32, 0.68))
     .join("");
 
-const house = (x: number, width: number, height: number, colour: string, roof: string) => {
+const house = (x: number, width: number, height: number, color: string, roof: string) => {
   const top = 370 - height;
   const windows = [0.28, 0.72].flatMap((across) =>
     [0.16, 0.5].map((down) => box(x + width * across - 15, top + height * down, 30, 40, 4, mist)),
   );
   return (
-    box(x, top, width, height, 0, colour) +
+    box(x, top, width, height, 0, color) +
     shape(`M${x - 12} ${top}L${x + width / 2} ${top - 54}L${x + width + 12} ${top}Z`, roof) +
     windows.join("")
   );
 };
 
-const awning = (x: number, y: number, width: number, colour: string) => {
+const awning = (x: number, y: number, width: number, color: string) => {
   const stripe = width / 8;
   return Array.from({ length: 8 }, (_, i) =>
     shape(
       `M${x + i * stripe} ${y}h${stripe}v46a${stripe / 2} 14 0 0 1 ${-stripe} 0Z`,
-      i % 2 ? white : colour,
+      i % 2 ? white : color,
     ),
   ).join("");
 };

@@ -2,7 +2,7 @@ import { at, disc, group } from "../../../app/assets/draw/shapes";
 import { loadPair } from "../../content/load";
 import { PAIR_CODES } from "../../content/pairs";
 import type { Content } from "../../content/types";
-import { COLOURS } from "../draw/colours";
+import { COLORS } from "../draw/colors";
 import { type ContentScene, contentScene } from "../draw/contentScene";
 import { THINGS } from "../draw/things";
 import { thingsIn } from "../draw/things/naming";
@@ -12,7 +12,7 @@ import { lesson } from "./lesson";
 
 /** Draws what each line is about in a thought bubble above the speaker. */
 function thoughts({ captions }: Content, people: ContentScene["people"]): string {
-  const { mist } = COLOURS;
+  const { mist } = COLORS;
   let last = "";
   return captions
     .map(({ speaker, translation }, index) => {

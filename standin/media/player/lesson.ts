@@ -1,6 +1,6 @@
 import { box } from "../../../app/assets/draw/shapes";
 import type { Content, Definition, Pair } from "../../content/types";
-import { COLOURS } from "../draw/colours";
+import { COLORS } from "../draw/colors";
 import { person, QO } from "../draw/people";
 import { placeOf } from "../draw/scenes";
 import { joinSounds } from "../sound/joinSounds";
@@ -17,13 +17,13 @@ const escaped = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.cha
 /** The width in letters. Chinese, Japanese and Korean characters are twice as wide. */
 const widthOf = (text: string) => text.length + (text.match(/[\u1100-\uffef]/g)?.length ?? 0);
 
-const written = (text: string, y: number, size: number, colour: string) => {
+const written = (text: string, y: number, size: number, color: string) => {
   const fitting = Math.min(size, (BOARD_WIDTH * 1.6) / widthOf(text));
-  return `<text x="400" y="${y}" font-family="sans-serif" font-weight="600" font-size="${fitting}" text-anchor="middle" fill="${colour}">${escaped(text)}</text>`;
+  return `<text x="400" y="${y}" font-family="sans-serif" font-weight="600" font-size="${fitting}" text-anchor="middle" fill="${color}">${escaped(text)}</text>`;
 };
 
 const board = (text: string, meaning: string) =>
-  written(text, 160, 58, COLOURS.white) + written(meaning, 222, 32, COLOURS.sun);
+  written(text, 160, 58, COLORS.white) + written(meaning, 222, 32, COLORS.sun);
 
 function featuredIn({ definitions }: Pair, { captions }: Content): Definition[] {
   const words = captions.flatMap((caption) => caption.words).filter((word) => word.featured);

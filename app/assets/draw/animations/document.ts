@@ -78,21 +78,21 @@ const transform = ({
 
 export type Item = { ty: string; nm?: string } & Record<string, unknown>;
 
-const colour = (hex: string) => ({
+const color = (hex: string) => ({
   a: 0,
   k: [1, 3, 5].map((from) => Number.parseInt(hex.slice(from, from + 2), 16) / 255).concat(1),
 });
 
 export const fill = (hex: string, opacity: Animated = 100): Item => ({
   ty: "fl",
-  c: colour(hex),
+  c: color(hex),
   o: property(opacity),
   r: 1,
 });
 
 export const stroke = (hex: string, width: number, opacity: Animated = 100): Item => ({
   ty: "st",
-  c: colour(hex),
+  c: color(hex),
   o: property(opacity),
   w: property(width),
   lc: 2,

@@ -27,14 +27,14 @@ const scatter = (index: number, salt: number): number => {
 const round = (value: number) => Math.round(value * 10) / 10;
 
 const piece = (index: number): Item => {
-  const colour = CONFETTI[index % CONFETTI.length] ?? coral;
-  return index % 3 === 0 ? star(0, 0, 11, colour) : painted([rect(-6, -4, 12, 8, 3)], fill(colour));
+  const color = CONFETTI[index % CONFETTI.length] ?? coral;
+  return index % 3 === 0 ? star(0, 0, 11, color) : painted([rect(-6, -4, 12, 8, 3)], fill(color));
 };
 
-export const star = (x: number, y: number, r: number, colour: string): Item =>
+export const star = (x: number, y: number, r: number, color: string): Item =>
   part(
     { at: [x, y], scale: [round(r * 9), round(r * 9)] },
-    path(STAR, fill(colour), stroke(colour, 3)),
+    path(STAR, fill(color), stroke(color, 3)),
   );
 
 /** Size of the largest piece of confetti, however it is rotated. */
@@ -118,7 +118,7 @@ export const sparks = (
   inner: number,
   outer: number,
   at: number,
-  colour: string,
+  color: string,
 ): Item =>
   part(
     {
@@ -129,21 +129,21 @@ export const sparks = (
     ...Array.from({ length: 8 }, (_, index) => {
       const angle = (index * Math.PI) / 4 + Math.PI / 8;
       const point = (r: number) => `${round(r * Math.cos(angle))} ${round(r * Math.sin(angle))}`;
-      return line(`M${point(inner)}L${point(outer)}`, colour, 8);
+      return line(`M${point(inner)}L${point(outer)}`, color, 8);
     }),
   );
 
-export const note = (colour: string): Item =>
+export const note = (color: string): Item =>
   part(
     {},
-    line("M7 -1V-32Q10 -24 19 -20", colour, 4.5),
-    path("M-9 0A9 9 0 1 1 9 0A9 9 0 1 1 -9 0Z", fill(colour)),
+    line("M7 -1V-32Q10 -24 19 -20", color, 4.5),
+    path("M-9 0A9 9 0 1 1 9 0A9 9 0 1 1 -9 0Z", fill(color)),
   );
 
-export const heart = (colour: string): Item =>
+export const heart = (color: string): Item =>
   path(
     "M0 16C-26 -2 -18 -18 -8 -17C-3 -16 0 -12 0 -9C0 -12 3 -16 8 -17C18 -18 26 -2 0 16Z",
-    fill(colour),
+    fill(color),
   );
 
 export const shadow = (x: number, y: number, width: number): Item =>

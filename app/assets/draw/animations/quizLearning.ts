@@ -17,12 +17,12 @@ interface Sprite {
   travel?: { at: Moving; turn: Moving; tilt: Moving; opacity: Moving };
 }
 
-const leaf = (turn: number, length: number, colour: string) =>
+const leaf = (turn: number, length: number, color: string) =>
   group(
     `rotate(${turn})`,
     shape(
       `M0 0C-15 ${-length * 0.35} -11 ${-length * 0.8} 0 ${-length}C11 ${-length * 0.8} 15 ${-length * 0.35} 0 0Z`,
-      colour,
+      color,
     ),
   );
 

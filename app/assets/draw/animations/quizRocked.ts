@@ -29,7 +29,7 @@ const guitar = [
   line("M-40 -4H140M-40 4H140", white, 1.8),
 ];
 
-const rising = (x: number, y: number, start: number, colour: string) =>
+const rising = (x: number, y: number, start: number, color: string) =>
   part(
     {
       at: move([start, [x, y]], [start + 40, [x + (x > 200 ? 26 : -26), y - 104]]),
@@ -37,7 +37,7 @@ const rising = (x: number, y: number, start: number, colour: string) =>
       turn: move([start, -14], [start + 20, 14], [start + 40, -8]),
       opacity: move([start, 0], [start + 6, 100], [start + 28, 100], [start + 40, 0]),
     },
-    note(colour),
+    note(color),
   );
 
 const strums = Array.from({ length: 7 }, (_, beat): [number, number] => [

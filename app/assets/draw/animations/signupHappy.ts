@@ -6,7 +6,7 @@ import { arm, heart, shadow, star } from "./props";
 const { coral, sun, orange, green, purple, white, sky } = PALETTE;
 const FRAMES = 80;
 
-const balloon = (x: number, y: number, colour: string, lean: number) =>
+const balloon = (x: number, y: number, color: string, lean: number) =>
   part(
     {
       at: [x, 300],
@@ -14,7 +14,7 @@ const balloon = (x: number, y: number, colour: string, lean: number) =>
       turn: move([0, -lean], [FRAMES / 2, lean], [FRAMES, -lean]),
     },
     line(`M${x} ${y + 38}Q${x + 9} ${y + 90} ${x} 284`, sky, 3.5),
-    painted([oval(x, y, 58, 70)], fill(colour)),
+    painted([oval(x, y, 58, 70)], fill(color)),
     part(
       { opacity: 60 },
       line(`M${x - 15} ${y - 6}Q${x - 14} ${y - 18} ${x - 5} ${y - 23}`, white, 5),

@@ -14,11 +14,11 @@ const flag = (drawing: string, isWhiteAtEdge = false): Picture => ({
       : ""),
 });
 
-const columns = (...colours: [string, string, string]) =>
-  colours.map((colour, i) => box(30 * i, 0, 30.1, 60, 0, colour)).join("");
+const columns = (...colors: [string, string, string]) =>
+  colors.map((color, i) => box(30 * i, 0, 30.1, 60, 0, color)).join("");
 
-const rows = (...colours: [string, string, string]) =>
-  colours.map((colour, i) => box(0, 20 * i, 90, 20.1, 0, colour)).join("");
+const rows = (...colors: [string, string, string]) =>
+  colors.map((color, i) => box(0, 20 * i, 90, 20.1, 0, color)).join("");
 
 /** A five-pointed star with sharp points, rotated by `turn` (0 points up). */
 const pentagram = (x: number, y: number, r: number, turn: number) => {

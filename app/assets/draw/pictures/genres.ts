@@ -117,10 +117,10 @@ const cutlery =
   line("M256 128V222", soft, 8) +
   oval(256, 98, 16, 24, soft);
 
-const balloon = (x: number, y: number, colour: string) =>
+const balloon = (x: number, y: number, color: string) =>
   line(`M${x} ${y + 30}Q${x + 8} ${y + 64} ${x - 4} ${y + 110}`, soft, 3) +
-  oval(x, y, 24, 29, colour) +
-  shape(`M${x - 6} ${y + 35}L${x} ${y + 27}L${x + 6} ${y + 35}Z`, colour) +
+  oval(x, y, 24, 29, color) +
+  shape(`M${x - 6} ${y + 35}L${x} ${y + 27}L${x + 6} ${y + 35}Z`, color) +
   line(`M${x - 13} ${y - 6}A15 17 0 0 1 ${x - 4} ${y - 18}`, soft, 4);
 
 const partyHat =
@@ -147,7 +147,7 @@ const gate =
 
 const headband = `<clipPath id="head"><circle r="50"/></clipPath><g clip-path="url(#head)">${line("M-54 -28Q0 -44 54 -28", coral, 11)}</g>`;
 
-const heart = (x: number, y: number, size: number, colour: string) =>
+const heart = (x: number, y: number, size: number, color: string) =>
   at(
     x,
     y,
@@ -155,7 +155,7 @@ const heart = (x: number, y: number, size: number, colour: string) =>
       `scale(${size / 20})`,
       shape(
         "M0 16C-26 -2 -18 -18 -8 -17C-3 -16 0 -12 0 -9C0 -12 3 -16 8 -17C18 -18 26 -2 0 16Z",
-        colour,
+        color,
       ),
     ),
   );

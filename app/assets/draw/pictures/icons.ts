@@ -21,8 +21,8 @@ const small = (width: number, size: number, drawing: string): Picture => ({
 
 const { gray, blue, deepBlue, sky, white, sun, orange, mist, ink, night } = PALETTE;
 
-const answer = (mood: Mood, colour: string): Picture =>
-  small(300, 120, hero({ x: 57, y: 57, r: 50, mood, colour }));
+const answer = (mood: Mood, color: string): Picture =>
+  small(300, 120, hero({ x: 57, y: 57, r: 50, mood, color }));
 
 const closeButton = () => `<filter id="soft" x="-50%" y="-50%" width="200%" height="200%">
     <feDropShadow dx="0" dy="2" stdDeviation="3" flood-color="#0f2440" flood-opacity=".3"/></filter>

@@ -18,11 +18,11 @@ const square = (
   size: number,
   ground: string,
   scale: number,
-  ...colours: [string, string, string]
+  ...colors: [string, string, string]
 ): Picture => ({
   width: size,
   box: [-54, -54, 108, 108],
-  drawing: ground + group(`scale(${scale}) translate(-6 -6)`, sign(...colours)),
+  drawing: ground + group(`scale(${scale}) translate(-6 -6)`, sign(...colors)),
 });
 
 const ground = box(-54, -54, 108, 108, 0, PALETTE.blue);

@@ -51,8 +51,8 @@ const film = (id: string, x: number, y: number, width: number, height: number, f
 const words = (x: number, y: number, height: number, ...parts: [number, string][]) => {
   let left = x;
   return parts
-    .map(([width, colour]) => {
-      const word = box(left, y, width, height, height / 2, colour);
+    .map(([width, color]) => {
+      const word = box(left, y, width, height, height / 2, color);
       left += width + height * 0.7;
       return word;
     })
@@ -95,16 +95,16 @@ const watching: Picture = {
   ].join(""),
 };
 
-const speaker = (x: number, y: number, colour: string) =>
+const speaker = (x: number, y: number, color: string) =>
   at(
     x,
     y,
     shape(
       "M-9 -4H-4L3 -10V10L-4 4H-9Z",
-      colour,
-      `stroke="${colour}" stroke-width="3" stroke-linejoin="round"`,
+      color,
+      `stroke="${color}" stroke-width="3" stroke-linejoin="round"`,
     ),
-    line("M9 -5Q12 0 9 5M14 -9Q19 0 14 9", colour, 3),
+    line("M9 -5Q12 0 9 5M14 -9Q19 0 14 9", color, 3),
   );
 
 const lookingUp = card(
@@ -130,8 +130,8 @@ const lookingUp = card(
   disc(173, 201, 8, deepBlue),
 );
 
-const answer = (x: number, y: number, colour: string, word: string) =>
-  box(x, y, 92, 34, 12, colour) + words(x + 20, y + 12, 10, [52, word]);
+const answer = (x: number, y: number, color: string, word: string) =>
+  box(x, y, 92, 34, 12, color) + words(x + 20, y + 12, 10, [52, word]);
 
 const quiz = card(
   shadow(160, 282, 120),

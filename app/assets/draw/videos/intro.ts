@@ -32,8 +32,8 @@ const passing = (from: number, to: number): Animated =>
     [to + 12, [180, -170]],
   );
 
-const word = (x: number, y: number, width: number, colour: string, height = 9): Item =>
-  painted([rect(x, y, width, height, height / 2)], fill(colour));
+const word = (x: number, y: number, width: number, color: string, height = 9): Item =>
+  painted([rect(x, y, width, height, height / 2)], fill(color));
 
 const film: Item[] = [
   painted([rect(-134, -92, 268, 184, 20)], fill(deepBlue)),

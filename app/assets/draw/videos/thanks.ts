@@ -7,7 +7,7 @@ import { stage } from "./stage";
 const { coral, orange, purple, sun } = PALETTE;
 const FRAMES = 100;
 
-const rising = (x: number, y: number, start: number, size: number, colour: string): Item =>
+const rising = (x: number, y: number, start: number, size: number, color: string): Item =>
   part(
     {
       at: move([start, [x, y]], [start + 46, [x + (x < 200 ? -14 : 14), y - 120]]),
@@ -15,7 +15,7 @@ const rising = (x: number, y: number, start: number, size: number, colour: strin
       turn: move([start, -12], [start + 22, 12], [start + 46, -6]),
       opacity: move([start, 0], [start + 6, 100], [start + 32, 100], [start + 46, 0]),
     },
-    heart(colour),
+    heart(color),
   );
 
 /** Qo hugs a heart, which beats twice. */

@@ -13,7 +13,7 @@ const greeting = (
   x: number,
   y: number,
   start: number,
-  colour: string,
+  color: string,
   isLeft: boolean,
   sign: Item,
 ): Item =>
@@ -29,7 +29,7 @@ const greeting = (
       ),
       turn: move([start, isLeft ? -30 : 30], [start + 14, 0]),
     },
-    part({ scale: [isLeft ? 100 : -100, 100] }, path(BUBBLE, fill(colour))),
+    part({ scale: [isLeft ? 100 : -100, 100] }, path(BUBBLE, fill(color))),
     sign,
   );
 

@@ -105,7 +105,7 @@ interface ControlButtonProps {
 const ControlButton = ({ name, Icon, isLarge, isOn, onPress }: ControlButtonProps) => {
   const styles = useStyles(PlayerControlsStyles);
   const { colors } = useTheme();
-  const colour = isOn ? colors.primary : colors.text;
+  const color = isOn ? colors.primary : colors.text;
   return (
     <Touchable
       role={isOn === undefined ? "button" : "switch"}
@@ -115,7 +115,7 @@ const ControlButton = ({ name, Icon, isLarge, isOn, onPress }: ControlButtonProp
       onPress={onPress}
       style={styles.button}
     >
-      <Icon size={isLarge ? 40 : 26} color={onPress ? colour : colors.textDisabled} />
+      <Icon size={isLarge ? 40 : 26} color={onPress ? color : colors.textDisabled} />
     </Touchable>
   );
 };

@@ -1,4 +1,4 @@
-import { FAVOURITES } from "./favourites";
+import { FAVORITE_ACTIONS } from "./favorites";
 import { FLASHCARDS } from "./flashcards";
 import type { LearnerAction } from "./LearnerAction";
 import { LISTS } from "./lists";
@@ -7,7 +7,7 @@ import { STUDYING } from "./studying";
 /** What learners do in the simulation. Their other devices must receive the results. */
 export const LEARNER_ACTIONS: Record<string, LearnerAction> = {
   ...STUDYING,
-  ...FAVOURITES,
+  ...FAVORITE_ACTIONS,
   ...LISTS,
   ...FLASHCARDS,
 };

@@ -1,16 +1,16 @@
 import { box, disc, line, oval, shape } from "../../../../app/assets/draw/shapes";
-import { COLOURS } from "../colours";
+import { COLORS } from "../colors";
 
-const { blue, deepBlue, sky, mist, white, sun, orange, coral, green, ink } = COLOURS;
-const { leaf, brown, crust, cream, paper, steel, rose, wine, wood } = COLOURS;
+const { blue, deepBlue, sky, mist, white, sun, orange, coral, green, ink } = COLORS;
+const { leaf, brown, crust, cream, paper, steel, rose, wine, wood } = COLORS;
 
 const steam =
   line("M-14 -26Q-20 -34 -14 -41T-14 -49", steel, 4.5) +
   line("M6 -26Q0 -34 6 -41T6 -49", steel, 4.5);
 
-const mug = (colour: string, shade: string, drink: string) =>
-  line("M24 -8Q44 -10 42 8Q40 22 20 20", colour, 8) +
-  shape("M-32 -16H28V12Q28 34 8 34H-12Q-32 34 -32 12Z", colour) +
+const mug = (color: string, shade: string, drink: string) =>
+  line("M24 -8Q44 -10 42 8Q40 22 20 20", color, 8) +
+  shape("M-32 -16H28V12Q28 34 8 34H-12Q-32 34 -32 12Z", color) +
   shape("M14 -16H28V12Q28 34 8 34H0Q14 32 14 12Z", shade) +
   oval(-2, -16, 30, 8, white) +
   oval(-2, -15, 25, 5.5, drink) +

@@ -1,8 +1,8 @@
 import { box, disc, line, oval, shape } from "../../../../app/assets/draw/shapes";
-import { COLOURS } from "../colours";
+import { COLORS } from "../colors";
 
-const { blue, deepBlue, night, sky, mist, white, sun, orange, coral, green, purple } = COLOURS;
-const { leaf, brown, cream, steel, wood, rose } = COLOURS;
+const { blue, deepBlue, night, sky, mist, white, sun, orange, coral, green, purple } = COLORS;
+const { leaf, brown, cream, steel, wood, rose } = COLORS;
 
 const dial =
   line("M0 0V-19M0 0L13 8", night, 5) +

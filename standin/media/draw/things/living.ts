@@ -1,8 +1,8 @@
 import { box, disc, line, oval, shape } from "../../../../app/assets/draw/shapes";
-import { COLOURS } from "../colours";
+import { COLORS } from "../colors";
 
-const { blue, deepBlue, night, white, sun, orange, coral, green } = COLOURS;
-const { brown, cream, rose, steel, wood, crust } = COLOURS;
+const { blue, deepBlue, night, white, sun, orange, coral, green } = COLORS;
+const { brown, cream, rose, steel, wood, crust } = COLORS;
 
 const eyes = (x: number, y: number, gap: number, size = 4.5) =>
   disc(x - gap, y, size, night) + disc(x + gap, y, size, night);

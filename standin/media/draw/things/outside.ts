@@ -1,20 +1,20 @@
 import { box, disc, line, note, shape, star } from "../../../../app/assets/draw/shapes";
-import { COLOURS } from "../colours";
+import { COLORS } from "../colors";
 
-const { blue, deepBlue, night, sky, mist, white, sun, orange, coral, green, purple } = COLOURS;
-const { leaf, brown, cream, steel, wood } = COLOURS;
+const { blue, deepBlue, night, sky, mist, white, sun, orange, coral, green, purple } = COLORS;
+const { leaf, brown, cream, steel, wood } = COLORS;
 
-const cloud = (x: number, y: number, size: number, colour: string) =>
-  `<g transform="translate(${x} ${y}) scale(${size})">${disc(-18, 2, 15, colour)}${disc(2, -8, 20, colour)}${disc(22, 3, 14, colour)}${box(-30, 0, 62, 17, 8.5, colour)}</g>`;
+const cloud = (x: number, y: number, size: number, color: string) =>
+  `<g transform="translate(${x} ${y}) scale(${size})">${disc(-18, 2, 15, color)}${disc(2, -8, 20, color)}${disc(22, 3, 14, color)}${box(-30, 0, 62, 17, 8.5, color)}</g>`;
 
 const wheel = (x: number, y: number, r: number) =>
   disc(x, y, r, night) + disc(x, y, r * 0.45, steel);
 
-const rays = (r: number, length: number, colour: string) =>
+const rays = (r: number, length: number, color: string) =>
   Array.from(
     { length: 8 },
     (_, i) =>
-      `<path d="M0 ${-r}V${-r - length}" stroke="${colour}" stroke-width="7" stroke-linecap="round" transform="rotate(${i * 45})"/>`,
+      `<path d="M0 ${-r}V${-r - length}" stroke="${color}" stroke-width="7" stroke-linecap="round" transform="rotate(${i * 45})"/>`,
   ).join("");
 
 export const OUTSIDE = {

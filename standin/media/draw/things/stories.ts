@@ -1,8 +1,8 @@
 import { box, disc, line, oval, shape } from "../../../../app/assets/draw/shapes";
-import { COLOURS } from "../colours";
+import { COLORS } from "../colors";
 
-const { blue, deepBlue, night, sky, mist, white, sun, orange, coral, green, purple } = COLOURS;
-const { leaf, brown, crust, cream, steel, rose, wine, wood } = COLOURS;
+const { blue, deepBlue, night, sky, mist, white, sun, orange, coral, green, purple } = COLORS;
+const { leaf, brown, crust, cream, steel, rose, wine, wood } = COLORS;
 
 /** Things that appear in the sample stories. */
 export const STORIES = {

@@ -5,7 +5,7 @@ const { blue, coral, sun, green } = PALETTE;
 const GROUND = 232;
 
 /** A bouncing ball that is flattened slightly when it lands. */
-const ball = (colour: string, index: number) => {
+const ball = (color: string, index: number) => {
   const x = 86 + index * 76;
   const start = 3 + index * 5;
   return part(
@@ -20,12 +20,12 @@ const ball = (colour: string, index: number) => {
         [start + 22, [100, 100]],
       ),
     },
-    disc(0, 0, 30, colour),
+    disc(0, 0, 30, color),
   );
 };
 
 /** Four balls that bounce one after another. */
-export const colouredLoader = documentOf({
+export const coloredLoader = documentOf({
   name: "Coloured loader",
   size: [400, 400],
   rate: 30,

@@ -30,7 +30,7 @@ function mark(
   );
 }
 
-export const FAVOURITES: Record<string, LearnerAction> = {
+export const FAVORITE_ACTIONS: Record<string, LearnerAction> = {
   "adds or removes a favorite": (learner, random, expected) =>
     mark(learner, expected, anyItem(random), random.happens(0.6)),
 

@@ -1,7 +1,7 @@
 import { PALETTE } from "../../../app/assets/draw/palette";
 
 /** The app's colors, and some more for the drawings. */
-export const COLOURS = {
+export const COLORS = {
   ...PALETTE,
   leaf: "#3a9a2c",
   wood: "#c98b55",
