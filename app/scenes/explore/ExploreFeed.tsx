@@ -10,7 +10,7 @@ import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
 import { ExploreSkeleton } from "@/scenes/shared/lists/ExploreSkeleton";
 import { Section } from "@/scenes/shared/lists/Section";
 import { useGrowingList } from "@/scenes/shared/lists/useGrowingList";
-import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
+import { DelayRender } from "@/scenes/shared/loading/DelayRender";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 
 const { carousel_page_iphone, carousel_page_ipad } = APP_CONFIG.app.list;
@@ -54,9 +54,9 @@ export const ExploreFeed = ({ sections, isLoading }: ExploreFeedProps) => {
         />
       ))}
       {isLoading && (
-        <AfterAWhile>
+        <DelayRender>
           <ExploreSkeleton />
-        </AfterAWhile>
+        </DelayRender>
       )}
     </ScrollView>
   );

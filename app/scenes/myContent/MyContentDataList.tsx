@@ -26,7 +26,7 @@ import { EntityListView } from "@/scenes/shared/lists/EntityListView";
 import { ExploreListSkeleton } from "@/scenes/shared/lists/ExploreListSkeleton";
 import { ProgressFilter } from "@/scenes/shared/lists/FilterView";
 import { NoContentView } from "@/scenes/shared/lists/NoContentView";
-import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
+import { DelayRender } from "@/scenes/shared/loading/DelayRender";
 import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
@@ -103,9 +103,9 @@ const MyContentDataListCore = ({ type }: { type: MyContentSection }) => {
   if (value) return <NoContentView onPress={() => navigator.back()} />;
   if (failure) return <FailureMessage failure={failure} reload={reload} />;
   return (
-    <AfterAWhile>
+    <DelayRender>
       <ExploreListSkeleton />
-    </AfterAWhile>
+    </DelayRender>
   );
 };
 

@@ -26,7 +26,7 @@ import { CONTENT_FILTER_CONFIG } from "@/scenes/shared/lists/CONTENT_FILTER_CONF
 import { ExploreSkeleton } from "@/scenes/shared/lists/ExploreSkeleton";
 import { NoContentView } from "@/scenes/shared/lists/NoContentView";
 import { Section } from "@/scenes/shared/lists/Section";
-import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
+import { DelayRender } from "@/scenes/shared/loading/DelayRender";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { VocabSection } from "./VocabSection";
@@ -62,9 +62,9 @@ const LoadedSections = (choices: { progress: ContentFilterProgress; level: numbe
   const { value: sections } = useLoaded(load, [reloadFlags], LogTag.EXPLORE);
   if (sections) return <MyContentSections sections={sections} />;
   return (
-    <AfterAWhile>
+    <DelayRender>
       <ExploreSkeleton />
-    </AfterAWhile>
+    </DelayRender>
   );
 };
 

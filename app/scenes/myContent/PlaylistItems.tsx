@@ -18,7 +18,7 @@ import { PlayerStarterManager } from "@/player/PlayerStarterManager";
 import { EntityListView } from "@/scenes/shared/lists/EntityListView";
 import { ExploreListSkeleton } from "@/scenes/shared/lists/ExploreListSkeleton";
 import { NoContentView } from "@/scenes/shared/lists/NoContentView";
-import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
+import { DelayRender } from "@/scenes/shared/loading/DelayRender";
 import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
@@ -93,9 +93,9 @@ export const PlaylistItems = ({ playlist, contentType, progress }: PlaylistItems
   }
   if (!isLoading) return <NoContentView onPress={() => navigator.back()} />;
   return (
-    <AfterAWhile>
+    <DelayRender>
       <ExploreListSkeleton />
-    </AfterAWhile>
+    </DelayRender>
   );
 };
 

@@ -18,7 +18,7 @@ import {
   WordLookupShowState,
   type WordLookupState,
 } from "@/player/lookup/WordLookupManager";
-import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
+import { DelayRender } from "@/scenes/shared/loading/DelayRender";
 import { PageMessage } from "@/scenes/shared/loading/PageMessage";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { LookupMultipleDefinitionTooltip } from "@/scenes/shared/lookup/LookupMultipleDefinitionTooltip";
@@ -53,9 +53,9 @@ export const BasicContentPlayer = ({ entityTag, options, onEnd }: BasicContentPl
   if (isLoading)
     return (
       <View style={styles.screen}>
-        <AfterAWhile>
+        <DelayRender>
           <QVLoader />
-        </AfterAWhile>
+        </DelayRender>
       </View>
     );
   if (!content)

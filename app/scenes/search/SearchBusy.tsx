@@ -1,7 +1,7 @@
 import { ActivityIndicator, Text, View } from "react-native";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
+import { DelayRender } from "@/scenes/shared/loading/DelayRender";
 
 /**
  * In milliseconds. After this time, a text explains the wait: only preparing the search takes so
@@ -17,11 +17,11 @@ export const SearchBusy = () => {
     <View pointerEvents="none" style={styles.place}>
       <View style={styles.sign}>
         <ActivityIndicator accessibilityLabel={_("Loading")} color={colors.primarySupport} />
-        <AfterAWhile patience={LONGEST_SEARCH}>
+        <DelayRender delay={LONGEST_SEARCH}>
           <Text role="status" style={styles.text}>
             {_("Getting search ready...")}
           </Text>
-        </AfterAWhile>
+        </DelayRender>
       </View>
     </View>
   );

@@ -7,7 +7,7 @@ import { SearchSectionType } from "@/catalogue/search/SearchSectionType";
 import { LogTag } from "@/core/shared/LogTag";
 import { ListSectionsStore, MyContentSectionsStore } from "@/core/stores/reloadFlags";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
-import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
+import { DelayRender } from "@/scenes/shared/loading/DelayRender";
 import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { HeaderSearch } from "./HeaderSearch";
@@ -43,9 +43,9 @@ export const SearchList = () => {
           )}
         </ScrollView>
         {found.isLoading && (
-          <AfterAWhile>
+          <DelayRender>
             <SearchBusy />
-          </AfterAWhile>
+          </DelayRender>
         )}
       </View>
     </SafeAreaView>

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { LogTag } from "@/core/shared/LogTag";
 import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
-import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
+import { DelayRender } from "@/scenes/shared/loading/DelayRender";
 import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { SearchBusy } from "./SearchBusy";
@@ -30,9 +30,9 @@ export const SearchListLayout = <Result,>(props: SearchListLayoutProps<Result>) 
       {!results && failure && <FailureMessage failure={failure} reload={reload} />}
       {!results && !failure && (
         <View>
-          <AfterAWhile>
+          <DelayRender>
             <SearchBusy />
-          </AfterAWhile>
+          </DelayRender>
         </View>
       )}
     </View>

@@ -11,7 +11,7 @@ import { WordsFetcher } from "@/database/words/WordsFetcher";
 import { _ } from "@/i18n/_";
 import { timers } from "@/platform/timers";
 import type { PlayerController } from "@/player/control/PlayerController";
-import { AfterAWhile } from "@/scenes/shared/loading/AfterAWhile";
+import { DelayRender } from "@/scenes/shared/loading/DelayRender";
 import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import type { OnWordPress } from "@/scenes/shared/sentence/useSelectedWord";
@@ -44,9 +44,9 @@ export const PlayerPages = ({ controller, hidePages = false, onWordPress }: Play
 };
 
 const LateCaption = () => (
-  <AfterAWhile>
+  <DelayRender>
     <PlayerPageSkeleton />
-  </AfterAWhile>
+  </DelayRender>
 );
 
 interface CaptionPagesProps extends Omit<PlayerPagesProps, "hidePages"> {

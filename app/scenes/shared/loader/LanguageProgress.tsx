@@ -3,7 +3,7 @@ import { Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { keepAwake } from "@/platform/keepAwake";
-import { AfterAWhile } from "../loading/AfterAWhile";
+import { DelayRender } from "../loading/DelayRender";
 
 /**
  * In milliseconds. After this time, a text explains the wait. Usually, the language is already on
@@ -37,13 +37,13 @@ export const LanguageProgress = ({ progress }: { progress: number }) => {
   // Keep the screen on: otherwise, the phone would go to sleep and suspend the download.
   useEffect(() => keepAwake.keepOn(), []);
   return (
-    <AfterAWhile patience={UNEXPLAINED_WAIT}>
+    <DelayRender delay={UNEXPLAINED_WAIT}>
       <View style={styles.ground}>
         <Text role="status" style={styles.reason}>
           {_("Getting your language ready...")}
           {progress > 0 && progress < 100 && ` (${progress}%)`}
         </Text>
       </View>
-    </AfterAWhile>
+    </DelayRender>
   );
 };

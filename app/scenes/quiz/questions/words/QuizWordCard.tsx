@@ -6,8 +6,8 @@ import { timers } from "@/platform/timers";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import { keepWord } from "@/quiz/results/keepWord";
 import { DefinitionCard } from "@/scenes/shared/definition/DefinitionCard";
+import { DelayRender } from "@/scenes/shared/loading/DelayRender";
 import { QuizCarouselBottom } from "../carousel/QuizCarouselBottom";
-import { DelayRender } from "../frame/DelayRender";
 import { QuizLayout } from "../frame/QuizLayout";
 import type { QuestionProps } from "../QuestionProps";
 
@@ -40,7 +40,7 @@ export const QuizWordCard = ({ event, game }: QuestionProps) => {
       onButtonPress={() => (areExamplesShown ? game.next() : setIsMeaningShown(true))}
     >
       {definition && <DefinitionCard definition={definition} isHideAdditional={!isMeaningShown} />}
-      <DelayRender>
+      <DelayRender delay={20}>
         <QuizCarouselBottom event={event} isShowExamples={areExamplesShown} />
       </DelayRender>
     </QuizLayout>

@@ -9,8 +9,8 @@ import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import { QuizEventRoundType } from "@/quiz/events/QuizEventRoundType";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import { DefinitionCard } from "@/scenes/shared/definition/DefinitionCard";
+import { DelayRender } from "@/scenes/shared/loading/DelayRender";
 import { QuizCarouselBottom } from "../carousel/QuizCarouselBottom";
-import { DelayRender } from "../frame/DelayRender";
 import { useFrameRoom } from "../frame/QuestionFrame";
 import { QuizLayout } from "../frame/QuizLayout";
 import { SideBySide } from "../frame/SideBySide";
@@ -41,7 +41,7 @@ export const QuizWordCorrection = ({ event, game }: QuestionProps) => {
           <Practice event={event} />
         </View>
       </SideBySide>
-      <DelayRender>
+      <DelayRender delay={20}>
         <QuizCarouselBottom event={event} />
       </DelayRender>
     </QuizLayout>

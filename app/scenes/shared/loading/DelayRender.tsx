@@ -2,21 +2,22 @@ import { type ReactNode, useEffect, useState } from "react";
 import { timers } from "@/platform/timers";
 
 /** In milliseconds. Placeholders only appear after this time: the database is usually faster. */
-const PATIENCE = 150;
+const DELAY = 150;
 
-interface AfterAWhileProps {
-  patience?: number;
+interface DelayRenderProps {
+  /** In milliseconds. A short one lets the rest of the page render first. */
+  delay?: number;
   children: ReactNode;
 }
 
 /**
  * Renders its children after a delay. For placeholders, which aren't needed if the data loads fast.
  */
-export const AfterAWhile = ({ patience = PATIENCE, children }: AfterAWhileProps) => {
+export const DelayRender = ({ delay = DELAY, children }: DelayRenderProps) => {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
-    const timer = timers.after(patience, () => setIsLate(true));
+    const timer = timers.after(delay, () => setIsLate(true));
     return () => timers.cancel(timer);
-  }, [patience]);
+  }, [delay]);
   return isLate && children;
 };
