@@ -13,7 +13,7 @@ import { PAGES } from "@/core/routes/PAGES";
 import { FirstPageStore } from "@/core/stores/FirstPageStore";
 import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
 import { createStyleSheet, useStyles, useThemeName } from "@/core/ui/theme";
-import { useIsLowWindow } from "@/scenes/shared/hooks/useIsLowWindow";
+import { useIsShortWindow } from "@/scenes/shared/hooks/useIsShortWindow";
 import { DeepLinkingService } from "@/scenes/shared/links/DeepLinkingService";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { EventSenderFactory } from "@/sync/events/EventSenderFactory";
@@ -30,7 +30,7 @@ function beginAnew(): void {
 /** The first page for users who aren't signed in. It is always in English. */
 export const WelcomePage = () => {
   const styles = useStyles(WelcomePageStyles);
-  const isLow = useIsLowWindow();
+  const isShort = useIsShortWindow();
   const isDark = useThemeName() === "dark";
   const navigator = useAppNavigator();
   useEffect(beginAnew, []);
@@ -53,21 +53,21 @@ export const WelcomePage = () => {
       />
       <SafeAreaView style={styles.safeArea}>
         <ScrollView contentContainerStyle={styles.content}>
-          <View style={[styles.column, isLow && styles.lowColumn]}>
-            <View style={[styles.pictures, isLow && styles.sideBySide]}>
+          <View style={[styles.column, isShort && styles.shortColumn]}>
+            <View style={[styles.pictures, isShort && styles.sideBySide]}>
               <Image
                 source={isDark ? IMAGE_ASSETS.PRIMARY_LOGO_DARK : IMAGE_ASSETS.PRIMARY_LOGO}
                 accessibilityLabel="Qolvera"
                 contentFit="contain"
-                contentPosition={isLow ? "center" : "bottom"}
-                style={[styles.logo, isLow && styles.beside]}
+                contentPosition={isShort ? "center" : "bottom"}
+                style={[styles.logo, isShort && styles.beside]}
               />
               <Image
                 source={IMAGE_ASSETS.WELCOME_IMAGE}
                 aria-hidden
                 contentFit="contain"
-                contentPosition={isLow ? "center" : "top"}
-                style={[styles.picture, isLow && styles.beside]}
+                contentPosition={isShort ? "center" : "top"}
+                style={[styles.picture, isShort && styles.beside]}
               />
             </View>
             <Text role="heading" style={styles.title}>
@@ -100,7 +100,7 @@ const WelcomePageStyles = createStyleSheet(({ colors, fonts }) => ({
   safeArea: { flex: 1 },
   content: { flexGrow: 1, alignItems: "center", paddingVertical: 12 },
   column: { flexGrow: 1, maxWidth: COLUMN_WIDTH, alignItems: "center", gap: 12 },
-  lowColumn: { maxWidth: 600 },
+  shortColumn: { maxWidth: 600 },
   // The logo and the picture share the height that the text and the buttons leave.
   pictures: { flexGrow: 1, minHeight: 90, alignItems: "center", gap: 12 },
   sideBySide: { flexDirection: "row", alignItems: "stretch" },

@@ -33,7 +33,7 @@ interface DailyGoalCoreProps {
 
 const ALL = 999;
 /** Windows with less height than this use smaller styles: small phones, or phones in landscape. */
-const LOW_WINDOW = 700;
+const SHORT_WINDOW = 700;
 const { pointsCountdown, appear } = ANIMATION_TIMINGS.dailyGoal;
 
 /**
@@ -44,7 +44,7 @@ export const DailyGoalCore = (props: DailyGoalCoreProps) => {
   const { lastGainedPoints, lastProgress, progress, streak } = dailyGoalData;
   const styles = useStyles(DailyGoalCoreStyles);
   const { width, height } = useWindowDimensions();
-  const isLow = height < LOW_WINDOW;
+  const isShort = height < SHORT_WINDOW;
   const part = [styles.part, width > height && styles.partBeside];
   const isCounted = showingStage >= 2;
   const isBarFilled = showingStage >= 3;
@@ -58,24 +58,24 @@ export const DailyGoalCore = (props: DailyGoalCoreProps) => {
         contentContainerStyle={[
           styles.content,
           width > height && styles.wide,
-          isLow && styles.lowContent,
+          isShort && styles.shortContent,
         ]}
       >
         <View style={part}>
-          <Text role="heading" style={[styles.title, isLow && styles.lowText]}>
+          <Text role="heading" style={[styles.title, isShort && styles.shortText]}>
             {props.title}
           </Text>
           <AnimationPulsation isEnabled={isCounted} infinity={false} duration={160} scale={1.15}>
             <Image
               source={IMAGE_ASSETS.ICO_COINS}
               aria-hidden
-              style={[styles.coins, isLow && styles.lowCoins]}
+              style={[styles.coins, isShort && styles.shortCoins]}
             />
             <CountUp
               to={showingStage >= 1 ? lastGainedPoints : 0}
               duration={pointsCountdown * 1000}
               onEnd={showNextStage}
-              style={[styles.points, isLow && styles.lowText]}
+              style={[styles.points, isShort && styles.shortText]}
             />
           </AnimationPulsation>
         </View>
@@ -90,11 +90,11 @@ export const DailyGoalCore = (props: DailyGoalCoreProps) => {
             />
             <DailyGoalWeek
               calendar={isGoalReached && !isBarFilled ? beforeToday(calendar) : calendar}
-              style={isLow ? styles.lowRow : styles.week}
+              style={isShort ? styles.shortRow : styles.week}
             />
           </Stage>
           <Stage isShown={isBarFilled}>
-            <DailyGoalStreak streak={streak} style={isLow ? styles.lowRow : styles.streak} />
+            <DailyGoalStreak streak={streak} style={isShort ? styles.shortRow : styles.streak} />
           </Stage>
         </View>
       </ScrollView>
@@ -139,10 +139,10 @@ const DailyGoalCoreStyles = createStyleSheet(({ colors, fonts }) => ({
     fontWeight: fonts.weight.heavy,
     textAlign: "center",
   },
-  lowContent: { paddingVertical: 8 },
-  lowText: { marginBottom: 8 },
-  lowCoins: { width: 72 },
-  lowRow: { marginTop: 12 },
+  shortContent: { paddingVertical: 8 },
+  shortText: { marginBottom: 8 },
+  shortCoins: { width: 72 },
+  shortRow: { marginTop: 12 },
   week: { marginTop: { S_0: 22, L_744: 34 } },
   streak: { marginTop: { S_0: 24, L_744: 36 } },
 }));

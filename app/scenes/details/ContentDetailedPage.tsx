@@ -36,7 +36,7 @@ const CLOSING_TIME = 150;
  * In lower windows, such as phones in landscape, the buttons are next to the poster. Below it, they
  * would be out of sight.
  */
-const LOW_WINDOW = 900;
+const SHORT_WINDOW = 900;
 /**
  * Narrower windows, such as half of a phone's screen, have no room for buttons next to the poster.
  */
@@ -50,7 +50,7 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
   const { entity, isLoading, isComplete, layout, buttons, onClose, ...header } = props;
   const styles = useStyles(ContentDetailsStyles);
   const { width, height } = useWindowDimensions();
-  const isSideways = height < LOW_WINDOW && width > Math.max(height, NARROW_WINDOW);
+  const isSideways = height < SHORT_WINDOW && width > Math.max(height, NARROW_WINDOW);
   const [opacity] = useState(() => new Animated.Value(1));
   const { poster, motion, isInPlace } = useGrowingPoster(!isLoading, layout);
   const whole = isComplete ? entity : undefined;

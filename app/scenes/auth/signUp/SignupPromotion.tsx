@@ -13,7 +13,7 @@ import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme
 import { PackagedVideo } from "@/core/ui/video/PackagedVideo";
 import { _ } from "@/i18n/_";
 import { dailyGoalSettings } from "@/learning/dailyGoal/DailyGoalSettings";
-import { useIsLowWindow } from "@/scenes/shared/hooks/useIsLowWindow";
+import { useIsShortWindow } from "@/scenes/shared/hooks/useIsShortWindow";
 import { SignupPageLayout } from "./SignupPageLayout";
 
 export enum SignupPromotionType {
@@ -168,11 +168,11 @@ interface SignupPromotionProps {
 
 /** The height of everything above and below the picture, which gets the rest of the window. */
 const BESIDES = { S_0: 380, L_744: 420, XXL_1024: 480 };
-const BESIDES_IN_LOW_WINDOW = 224;
+const BESIDES_IN_SHORT_WINDOW = 224;
 
 const useTextStyle = () => {
   const styles = useStyles(SignupPromotionStyles);
-  return [styles.text, useIsLowWindow() && styles.lowText];
+  return [styles.text, useIsShortWindow() && styles.shortText];
 };
 
 /** A page with some information or encouragement between two questions. */
@@ -181,7 +181,7 @@ export const SignupPromotion = (props: SignupPromotionProps) => {
   const styles = useStyles(SignupPromotionStyles);
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
-  const isLow = useIsLowWindow();
+  const isShort = useIsShortWindow();
   const besides = useBreakpointValue(BESIDES);
   const textStyle = useTextStyle();
   const promotion = PROMOTIONS[type](inputValue);
@@ -198,15 +198,15 @@ export const SignupPromotion = (props: SignupPromotionProps) => {
       title={promotion.title}
       onContinueButtonPressed={onContinue}
       isContinueButtonDisabled={isButtonDisabled}
-      wide={isLow}
+      wide={isShort}
     >
-      <View style={[styles.content, isLow && styles.sideBySide]}>
+      <View style={[styles.content, isShort && styles.sideBySide]}>
         <Media
           {...promotion}
-          isBesideText={isLow}
-          maxHeight={height - top - bottom - (isLow ? BESIDES_IN_LOW_WINDOW : besides)}
+          isBesideText={isShort}
+          maxHeight={height - top - bottom - (isShort ? BESIDES_IN_SHORT_WINDOW : besides)}
         />
-        <View style={isLow && styles.besideMedia}>
+        <View style={isShort && styles.besideMedia}>
           {promotion.dot !== undefined && <Dots marked={promotion.dot} />}
           {typeof promotion.text === "string" ? (
             <Text style={textStyle}>{promotion.text}</Text>
@@ -303,7 +303,7 @@ const SignupPromotionStyles = createStyleSheet(({ colors, fonts }) => ({
     fontSize: { S_0: 16, L_744: 21, XXL_1024: 26 },
     textAlign: "center",
   },
-  lowText: { fontSize: 16 },
+  shortText: { fontSize: 16 },
   bold: { color: colors.text, fontWeight: fonts.weight.bold },
   pointsLine: { fontSize: { S_0: 18, L_744: 26 }, marginBottom: { S_0: 12, L_744: 24 } },
   points: {

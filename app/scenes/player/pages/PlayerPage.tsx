@@ -8,7 +8,7 @@ import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { AbstractPlayerController } from "@/player/control/AbstractPlayerController";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
-import { useIsLowWindow } from "@/scenes/shared/hooks/useIsLowWindow";
+import { useIsShortWindow } from "@/scenes/shared/hooks/useIsShortWindow";
 import type { SentenceDisplayOptions } from "@/scenes/shared/sentence/SentenceWord";
 import type { OnWordPress } from "@/scenes/shared/sentence/useSelectedWord";
 import { PlayerSentence } from "./PlayerSentence";
@@ -56,12 +56,12 @@ interface CaptionSheetProps {
 
 export const CaptionSheet = memo(({ controller, isHidden, ...sentence }: CaptionSheetProps) => {
   const styles = useStyles(PlayerPageStyles);
-  const isLow = useIsLowWindow();
+  const isShort = useIsShortWindow();
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
       style={[styles.sheet, isHidden && styles.hidden]}
-      contentContainerStyle={[styles.content, isLow && styles.lowContent]}
+      contentContainerStyle={[styles.content, isShort && styles.shortContent]}
     >
       <PlayPauseGround controller={controller} />
       <PlayerSentence {...sentence} />
@@ -100,5 +100,5 @@ const PlayerPageStyles = createStyleSheet(() => ({
     paddingHorizontal: { S_0: 4, L_744: 20 },
   },
   /** Smaller padding for low windows, where the translation would otherwise be out of sight. */
-  lowContent: { paddingTop: 8, paddingHorizontal: 0 },
+  shortContent: { paddingTop: 8, paddingHorizontal: 0 },
 }));

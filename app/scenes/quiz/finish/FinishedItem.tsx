@@ -7,7 +7,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import { EntityInformer } from "@/database/entities/EntityInformer";
 import type { QuizOutcome } from "@/quiz/finish/loadQuizOutcome";
-import { useIsLowWindow } from "@/scenes/shared/hooks/useIsLowWindow";
+import { useIsShortWindow } from "@/scenes/shared/hooks/useIsShortWindow";
 import { EntityPoster } from "@/scenes/shared/posters/EntityPoster";
 import { ContentIcon } from "@/scenes/shared/posters/EntityUI";
 import { PlayEntityButton } from "@/scenes/shared/posters/PlayEntityButton";
@@ -62,9 +62,9 @@ export const FinishedItem = ({ outcome, look, onPlay }: FinishedItemProps) => {
 const FinishedPoster = ({ entity, onPlay }: { entity: Entity; onPlay: () => void }) => {
   const styles = useStyles(FinishedItemStyles);
   const progress = useEntityProgress(entity.getTag(true));
-  const isLow = useIsLowWindow();
+  const isShort = useIsShortWindow();
   return (
-    <View style={[styles.poster, isLow && styles.lowPoster]}>
+    <View style={[styles.poster, isShort && styles.shortPoster]}>
       <EntityPoster
         entity={entity}
         type={PosterType.big}
@@ -89,7 +89,7 @@ const FinishedItemStyles = createStyleSheet(({ colors, fonts }) => ({
     width: { S_0: 270, L_744: 400, XXL_1024: 480 },
     maxWidth: "100%",
   },
-  lowPoster: { width: 168 },
+  shortPoster: { width: 168 },
   picture: { borderRadius: 14, overflow: "hidden" },
   middle: {
     position: "absolute",

@@ -6,7 +6,7 @@ import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { QuizOutcome } from "@/quiz/finish/loadQuizOutcome";
 import type { QuizStatistic } from "@/quiz/finish/QuizStatistic";
-import { useIsLowWindow } from "@/scenes/shared/hooks/useIsLowWindow";
+import { useIsShortWindow } from "@/scenes/shared/hooks/useIsShortWindow";
 import { Appearing } from "./Appearing";
 import { FinishStage } from "./FinishStage";
 import type { FinishLook } from "./finishLooks";
@@ -26,7 +26,7 @@ const NEXT_DELAY = 200;
 /** Shows the results of the quiz. */
 export const FinishedResults = ({ outcome, statistic, look }: FinishedResultsProps) => {
   const styles = useStyles(FinishedResultsStyles);
-  const isLow = useIsLowWindow();
+  const isShort = useIsShortWindow();
   const message = getMessage(outcome, statistic);
   const rows = getRows(outcome, statistic);
   return (
@@ -35,7 +35,7 @@ export const FinishedResults = ({ outcome, statistic, look }: FinishedResultsPro
       animationDelay={1000}
     >
       <Appearing delay={100}>
-        <Text role="heading" style={[styles.heading, isLow && styles.lowHeading]}>
+        <Text role="heading" style={[styles.heading, isShort && styles.shortHeading]}>
           {_(look.title)}
         </Text>
       </Appearing>
@@ -104,7 +104,7 @@ const FinishedResultsStyles = createStyleSheet(({ colors, fonts }) => ({
     fontWeight: fonts.weight.medium,
     textAlign: "center",
   },
-  lowHeading: { marginTop: 0, marginBottom: 4, fontSize: fonts.size.xl },
+  shortHeading: { marginTop: 0, marginBottom: 4, fontSize: fonts.size.xl },
   row: { flexDirection: "row", alignItems: "center", width: "100%", paddingVertical: 8 },
   title: {
     flexShrink: 1,

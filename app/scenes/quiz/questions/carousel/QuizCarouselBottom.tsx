@@ -29,7 +29,7 @@ export const QuizCarouselBottom = (props: QuizCarouselBottomProps) => {
   const slides = useSentenceSlides(sentences);
   // A low window would cut off a large picture, because it is below the sentence.
   const { width, height } = useWindowDimensions();
-  const isLow = useFrameRoom() !== "plenty" || width > height;
+  const isShort = useFrameRoom() !== "plenty" || width > height;
   const [displayOptions] = useState(() =>
     SettingsFactory.quizSettings().getPreparedSentenceDisplayOptions(),
   );
@@ -66,7 +66,7 @@ export const QuizCarouselBottom = (props: QuizCarouselBottomProps) => {
           ref={isCurrent ? slides.poster : undefined}
           sentence={sentence}
           definitionId={definition.id}
-          isSmall={isLow}
+          isSmall={isShort}
         />
       </>
     );

@@ -8,7 +8,7 @@ import { DotAlgorithm } from "@/quiz/loading/DotAlgorithm";
 import { QuizCarouselDots } from "@/scenes/shared/carousel/QuizCarouselDots";
 import { WordLookupTooltipPosition } from "@/scenes/shared/lookup/TooltipWithDefinitions";
 import { useFrameRoom, useSolvedSentence } from "../frame/QuestionFrame";
-import { SideBySide, useIsOnItsSide } from "../frame/SideBySide";
+import { SideBySide, useIsLandscape } from "../frame/SideBySide";
 import { useFrameWidth } from "../frame/useFrameWidth";
 import { QuizCarousel } from "./QuizCarousel";
 import { QuizSentence } from "./QuizSentence";
@@ -36,7 +36,7 @@ const PLAY_DELAY = 300;
 /** Shows sentences with a gap for the word, which is filled once the learner has answered. */
 export const QuizCarouselTop = ({ hint, children, ...sentences }: QuizCarouselTopProps) => {
   const width = useFrameWidth();
-  const isBeside = useIsOnItsSide();
+  const isBeside = useIsLandscape();
   // In landscape, phones have no room for the hint above the answer. It is shown below the
   // sentences instead.
   const isHintAsked = !DeviceInfo.isTablet();
@@ -59,9 +59,9 @@ const Sentences = memo(({ width, isBeside, event, isShowAnswer }: SentencesProps
   const { sentences, round, definition } = event;
   const room = useFrameRoom();
   const solvedSentence = useSolvedSentence();
-  const isLow = room === "least";
+  const isShort = room === "least";
   // Answers in characters need more room, so the picture is left out earlier.
-  const hasPicture = room === "plenty" || (!isLow && !asksForCharacters(round));
+  const hasPicture = room === "plenty" || (!isShort && !asksForCharacters(round));
   const [firstIndex] = useState(() => new DotAlgorithm().getCurrentIndex(event));
   const slides = useSentenceSlides(sentences, firstIndex);
   const [isRevealed, setIsRevealed] = useState(false);
@@ -117,7 +117,7 @@ const Sentences = memo(({ width, isBeside, event, isShowAnswer }: SentencesProps
         onChange={slides.show}
         onSnap={(index) => isRevealed && slides.play(index)}
       />
-      {!isLow && <QuizCarouselDots count={sentences.length} index={slides.index} />}
+      {!isShort && <QuizCarouselDots count={sentences.length} index={slides.index} />}
     </View>
   );
 });

@@ -18,7 +18,7 @@ const FIRST_SCALE = 0.05;
 /** Pops up after a right answer. A tap hides it. */
 export const CorrectAnswerBadge = ({ points, style }: CorrectAnswerBadgeProps) => {
   const styles = useStyles(CorrectAnswerBadgeStyles);
-  const isLow = useFrameRoom() === "least";
+  const isShort = useFrameRoom() === "least";
   const [isHidden, setIsHidden] = useState(false);
   const [scale] = useState(() => new Animated.Value(FIRST_SCALE));
 
@@ -38,7 +38,7 @@ export const CorrectAnswerBadge = ({ points, style }: CorrectAnswerBadgeProps) =
       <Pressable
         role="button"
         onPress={() => setIsHidden(true)}
-        style={[styles.badge, isLow && styles.lowBadge]}
+        style={[styles.badge, isShort && styles.shortBadge]}
       >
         <FittedText text={_("Correct!")} style={styles.text} />
         {!!points && <FittedText text={`+${points}`} style={styles.text} />}
@@ -64,7 +64,7 @@ const CorrectAnswerBadgeStyles = createStyleSheet((theme) => ({
    * For low windows: phones in landscape are as wide as tablets, but have no room for a large
    * badge.
    */
-  lowBadge: { width: 80 },
+  shortBadge: { width: 80 },
   text: {
     maxWidth: "100%",
     color: "#fff",

@@ -36,19 +36,19 @@ const VERDICTS: Partial<Record<QuizButtonType, string>> = {
 export const QuizFooter = (props: QuizFooterProps & { onPress: () => void }) => {
   const { buttonType = QuizButtonType.DONT_KNOW, showBadge, earnPoints } = props;
   const styles = useStyles(QuizFooterStyles);
-  const isLow = useFrameRoom() === "least";
+  const isShort = useFrameRoom() === "least";
   const verdict = VERDICTS[buttonType];
   const ground = props.useResultColor && GROUNDS[buttonType];
   return (
-    <View style={[styles.footer, isLow && styles.lowFooter, ground && styles[ground]]}>
+    <View style={[styles.footer, isShort && styles.shortFooter, ground && styles[ground]]}>
       {showBadge && (
         <View style={styles.badge}>
           <CorrectAnswerBadge points={earnPoints} />
         </View>
       )}
       <SpokenNews text={verdict ? _(verdict) : ""} />
-      <View style={isLow && styles.besideButton}>{props.overButtonElement}</View>
-      <View style={isLow && styles.lowButton}>
+      <View style={isShort && styles.besideButton}>{props.overButtonElement}</View>
+      <View style={isShort && styles.shortButton}>
         <QuizMainButton type={buttonType} onPress={props.onPress} />
         <DoublePressGuard key={buttonType} />
       </View>
@@ -62,9 +62,9 @@ const QuizFooterStyles = createStyleSheet(({ colors }) => ({
     paddingBottom: { S_0: 12, L_744: 24 },
     paddingHorizontal: { S_0: 16, L_744: 80, XXL_1024: 160 },
   },
-  lowFooter: { flexDirection: "row", alignItems: "center", paddingTop: 4, paddingBottom: 4 },
+  shortFooter: { flexDirection: "row", alignItems: "center", paddingTop: 4, paddingBottom: 4 },
   besideButton: { flexShrink: 1 },
-  lowButton: { flexGrow: 1, flexBasis: "40%" },
+  shortButton: { flexGrow: 1, flexBasis: "40%" },
   /** Places the badge on the top edge of the footer. */
   badge: {
     position: "absolute",

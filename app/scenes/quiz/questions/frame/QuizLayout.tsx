@@ -11,7 +11,7 @@ import { DOUBLE_PRESS, DoublePressGuard } from "./DoublePressGuard";
 import { FrameRoom, KeepInSight, type Room, SolvedSentence, SubmitAnswer } from "./QuestionFrame";
 import { QuizFooter, type QuizFooterProps } from "./QuizFooter";
 import { QuizHeader } from "./QuizHeader";
-import { useIsOnItsSide } from "./SideBySide";
+import { useIsLandscape } from "./SideBySide";
 import { useHardwareKeys } from "./useHardwareKeys";
 import { useOneAtATime } from "./useOneAtATime";
 
@@ -123,7 +123,7 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
   const sentence = useRef<View>(null);
   /** The element that the learner is using: a text field, its keyboard or the microphone button. */
   const used = useRef<View>(null);
-  const isOnItsSide = useIsOnItsSide();
+  const isLandscape = useIsLandscape();
 
   const scrollTo = (y: number) => scrollView.current?.scrollTo({ y, animated: false });
   /** Returns the distance of a view from the top of the question. */
@@ -154,10 +154,10 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
     else showUsed();
   });
   const showEnd = () => scrollView.current?.scrollToEnd({ animated: false });
-  const isEndShown = isEndInSight && !isOnItsSide;
+  const isEndShown = isEndInSight && !isLandscape;
   /** After a right answer, scrolls to the completed sentence. */
   const showSolved = () => {
-    if (isOnItsSide) showTop();
+    if (isLandscape) showTop();
     else if (sentence.current) scrollTo(depthOf(sentence.current));
     else if (isEndShown) showEnd();
   };

@@ -28,13 +28,13 @@ const BUTTONS = {
 /** The large button below a question. */
 export const QuizMainButton = memo(({ type, onPress }: QuizMainButtonProps) => {
   const styles = useStyles(QuizMainButtonStyles);
-  const isLow = useFrameRoom() === "least";
+  const isShort = useFrameRoom() === "least";
   const { title, look } = BUTTONS[type];
   return (
     <RoundedButton
       title={_(title)}
       onPress={onPress}
-      style={[look && styles[look], isLow && styles.low]}
+      style={[look && styles[look], isShort && styles.short]}
       textStyle={[look === "link" && styles.linkTitle, look === "quiet" && styles.quietTitle]}
     />
   );
@@ -54,5 +54,5 @@ const QuizMainButtonStyles = createStyleSheet(({ colors }) => ({
     borderColor: "transparent",
   },
   linkTitle: { color: colors.gray70Support, fontSize: { S_0: 20, L_744: 23, XXL_1024: 30 } },
-  low: { height: 48 },
+  short: { height: 48 },
 }));

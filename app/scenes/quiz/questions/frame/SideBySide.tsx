@@ -6,19 +6,19 @@ import { useFrameRoom } from "./QuestionFrame";
 const ROOM_FOR_TWO = 600;
 
 /** True in landscape, if there is room to show the answer next to the question. */
-export function useIsOnItsSide(): boolean {
+export function useIsLandscape(): boolean {
   const { width, height } = useWindowDimensions();
   return width > height && width >= ROOM_FOR_TWO;
 }
 
 /** True for phones in landscape, which have the least height. */
-export const useIsFlat = () => useIsOnItsSide() && !DeviceInfo.isTablet();
+export const useIsLandscapePhone = () => useIsLandscape() && !DeviceInfo.isTablet();
 
 /**
  * The breakpoint for letters, words and keys. Phones in landscape are as wide as tablets, but too
  * low for the sizes of tablets.
  */
-export const useLetterBreakpoint = () => (useIsFlat() ? "M_390" : undefined);
+export const useLetterBreakpoint = () => (useIsLandscapePhone() ? "M_390" : undefined);
 
 /** The margins of the question and the answer when they are next to each other. */
 export const HALF_MARGIN = { S_0: 16, L_744: 24 };
@@ -32,8 +32,8 @@ interface SideBySideProps {
 }
 
 export const SideBySide = ({ isAlways, asked, children }: SideBySideProps) => {
-  const isLow = useFrameRoom() === "least";
-  const isOn = useIsOnItsSide() && (isAlways || isLow);
+  const isShort = useFrameRoom() === "least";
+  const isOn = useIsLandscape() && (isAlways || isShort);
   return (
     <View style={isOn && styles.row}>
       <View style={isOn && styles.half}>{asked}</View>

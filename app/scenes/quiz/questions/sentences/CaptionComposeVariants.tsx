@@ -3,7 +3,7 @@ import { FittedText } from "@/core/ui/text/FittedText";
 import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { AnswerVariantType } from "@/quiz/variants/AnswerVariants";
-import { HALF_MARGIN, useIsOnItsSide, useLetterBreakpoint } from "../frame/SideBySide";
+import { HALF_MARGIN, useIsLandscape, useLetterBreakpoint } from "../frame/SideBySide";
 
 interface CaptionComposeVariantsProps {
   variants: readonly AnswerVariantType[];
@@ -18,7 +18,7 @@ export const CaptionComposeVariants = (props: CaptionComposeVariantsProps) => {
   const { variants, placed, isBigger, onPress } = props;
   const styles = useStyles(CaptionComposeVariantsStyles, useLetterBreakpoint());
   return (
-    <View {...inLearntLanguage()} style={[styles.list, useIsOnItsSide() && styles.half]}>
+    <View {...inLearntLanguage()} style={[styles.list, useIsLandscape() && styles.half]}>
       {variants.map((variant) => {
         const isPlaced = variant === placed;
         return (

@@ -6,7 +6,12 @@ import {
   isGiven,
   isSlotRight,
 } from "@/quiz/answers/sentences/CaptionPlaceholder";
-import { HALF_MARGIN, useIsFlat, useIsOnItsSide, useLetterBreakpoint } from "../frame/SideBySide";
+import {
+  HALF_MARGIN,
+  useIsLandscape,
+  useIsLandscapePhone,
+  useLetterBreakpoint,
+} from "../frame/SideBySide";
 import { WORD_BLOCK_HEIGHT, WordBlock } from "./WordBlock";
 
 interface CaptionWordsProps {
@@ -26,13 +31,13 @@ export const CaptionWords = (props: CaptionWordsProps) => {
   const { slots, isBigger } = props;
   const breakpoint = useLetterBreakpoint();
   const styles = useStyles(CaptionWordsStyles, breakpoint);
-  const rowGap = useIsFlat() ? LOW_GAP : GAP;
+  const rowGap = useIsLandscapePhone() ? LOW_GAP : GAP;
   const lineHeight = useBreakpointValue(WORD_BLOCK_HEIGHT, breakpoint) + rowGap;
   const [fullHeight, setFullHeight] = useState(0);
   const [height, setHeight] = useState(0);
 
   return (
-    <View style={[styles.area, useIsOnItsSide() && styles.half]}>
+    <View style={[styles.area, useIsLandscape() && styles.half]}>
       {/* Measures the complete sentence, so that nothing below moves while it is filled in. */}
       <View
         aria-hidden

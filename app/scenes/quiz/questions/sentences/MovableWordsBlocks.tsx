@@ -3,7 +3,12 @@ import { Animated, type LayoutChangeEvent, StyleSheet, View } from "react-native
 import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { SpokenNews } from "@/scenes/shared/text/SpokenNews";
-import { HALF_MARGIN, useIsFlat, useIsOnItsSide, useLetterBreakpoint } from "../frame/SideBySide";
+import {
+  HALF_MARGIN,
+  useIsLandscape,
+  useIsLandscapePhone,
+  useLetterBreakpoint,
+} from "../frame/SideBySide";
 import { holdingStyle } from "./holding";
 import { BANK_OFFSET, layOutWords, moveWord, type Place } from "./layOutWords";
 import { useHeldBlock } from "./useHeldBlock";
@@ -32,9 +37,9 @@ export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
   const { words, placed, onPlace, onDrop, children } = props;
   const breakpoint = useLetterBreakpoint();
   const styles = useStyles(MovableWordsBlocksStyles, breakpoint);
-  const isBankBeside = useIsOnItsSide();
+  const isBankBeside = useIsLandscape();
   const usualLineHeight = useBreakpointValue(LINE_HEIGHT, breakpoint);
-  const lineHeight = useIsFlat() ? LOW_LINE_HEIGHT : usualLineHeight;
+  const lineHeight = useIsLandscapePhone() ? LOW_LINE_HEIGHT : usualLineHeight;
   const blockHeight = useBreakpointValue(WORD_BLOCK_HEIGHT, breakpoint);
   const [fullWidth, setFullWidth] = useState(0);
   const width = isBankBeside ? Math.max((fullWidth - BANK_OFFSET) / 2, 0) : fullWidth;

@@ -1,7 +1,7 @@
 import { Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { useIsOnItsSide, useLetterBreakpoint } from "../frame/SideBySide";
+import { useIsLandscape, useLetterBreakpoint } from "../frame/SideBySide";
 import { WordBlock } from "./WordBlock";
 
 interface QuizCaptionAnswerProps {
@@ -13,7 +13,7 @@ interface QuizCaptionAnswerProps {
 export const QuizCaptionAnswer = ({ titles, isBigger }: QuizCaptionAnswerProps) => {
   const styles = useStyles(QuizCaptionAnswerStyles, useLetterBreakpoint());
   return (
-    <View style={[styles.block, useIsOnItsSide() && styles.half]}>
+    <View style={[styles.block, useIsLandscape() && styles.half]}>
       <Text style={styles.label}>{_("Correct answer:")}</Text>
       <View style={styles.words}>
         {titles.map((title, index) => (

@@ -13,7 +13,7 @@ import {
 import type { AnswerVariantType } from "@/quiz/variants/AnswerVariants";
 import { AnswerHint } from "../frame/AnswerHint";
 import { QuizCommonLayout } from "../frame/QuizCommonLayout";
-import { HALF_MARGIN, SideBySide, useIsOnItsSide } from "../frame/SideBySide";
+import { HALF_MARGIN, SideBySide, useIsLandscape } from "../frame/SideBySide";
 import type { QuestionProps } from "../QuestionProps";
 import { CaptionComposeVariants } from "./CaptionComposeVariants";
 import { CaptionWords } from "./CaptionWords";
@@ -27,7 +27,7 @@ export const QuizCaptionCQ36ComposeQuestion = (props: QuestionProps) => {
   const { event, game, variants } = props;
   const { caption, round } = event;
   const styles = useStyles(QuizCaptionCQ36ComposeQuestionStyles);
-  const isOnItsSide = useIsOnItsSide();
+  const isLandscape = useIsLandscape();
   const [slots, setSlots] = useState(() => prepareSlots(event, variants));
   const [cursor, setCursor] = useState(() => findNextSlot(slots));
   const { answer, isAnswered, give } = useCaptionAnswer(props);
@@ -73,7 +73,7 @@ export const QuizCaptionCQ36ComposeQuestion = (props: QuestionProps) => {
           />
         )}
         {isAnswered && (
-          <View style={[styles.answer, isOnItsSide && styles.half]}>
+          <View style={[styles.answer, isLandscape && styles.half]}>
             <QuizCaptionAnswer titles={slots.map(({ title }) => title)} isBigger={isBigger} />
           </View>
         )}

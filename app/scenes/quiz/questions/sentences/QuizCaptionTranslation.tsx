@@ -4,14 +4,14 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import { getSpeechData } from "@/player/speech/getSpeechData";
 import { Speaker } from "@/scenes/shared/speaker/Speaker";
-import { useIsOnItsSide } from "../frame/SideBySide";
+import { useIsLandscape } from "../frame/SideBySide";
 
 /** The translation of a sentence, with a button to hear the original. */
 export const QuizCaptionTranslation = ({ caption }: { caption: CaptionType }) => {
   const styles = useStyles(QuizCaptionTranslationStyles);
   const speech = useMemo(() => getSpeechData(caption), [caption]);
   return (
-    <View style={[styles.block, useIsOnItsSide() && styles.row]}>
+    <View style={[styles.block, useIsLandscape() && styles.row]}>
       <Text style={styles.text}>{caption.translation}</Text>
       <Speaker data={speech} />
     </View>

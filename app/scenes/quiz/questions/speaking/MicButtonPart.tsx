@@ -6,7 +6,7 @@ import { _ } from "@/i18n/_";
 import { RecognitionButtonStateType } from "@/quiz/answers/speaking/RecognitionButtonStateType";
 import { CorrectAnswerBadge } from "../frame/CorrectAnswerBadge";
 import { useKeepInSight } from "../frame/QuestionFrame";
-import { useIsOnItsSide } from "../frame/SideBySide";
+import { useIsLandscape } from "../frame/SideBySide";
 import { AnimationShake } from "./AnimationShake";
 import { SpeechAnimationLine } from "./SpeechAnimationLine";
 import { SPEAKING_LOOKS } from "./speakingLooks";
@@ -28,7 +28,7 @@ const AT_ONCE = { delayPressIn: 0 };
 export const MicButtonPart = ({ type, isStarting, hasTried, onPress }: MicButtonPartProps) => {
   const styles = useStyles(MicButtonPartStyles);
   const { colors } = useTheme();
-  const isLow = useIsOnItsSide();
+  const isShort = useIsLandscape();
   const keepInSight = useKeepInSight();
   const isHeld = useRef(false);
   const { microphone } = SPEAKING_LOOKS[type];
@@ -72,7 +72,7 @@ export const MicButtonPart = ({ type, isStarting, hasTried, onPress }: MicButton
         onPress={release}
         style={[
           styles.block,
-          isLow && styles.lowBlock,
+          isShort && styles.shortBlock,
           { backgroundColor: colors[ground] },
           isStarting && styles.starting,
         ]}
@@ -98,7 +98,7 @@ const MicButtonPartStyles = createStyleSheet(({ fonts }) => ({
     marginHorizontal: { S_0: 16, L_744: 80, XXL_1024: 160 },
     borderRadius: 16,
   },
-  lowBlock: { height: { S_0: 64, XXL_1024: 80 } },
+  shortBlock: { height: { S_0: 64, XXL_1024: 80 } },
   starting: { opacity: 0.5 },
   icon: { width: { S_0: 32, L_744: 40 }, height: { S_0: 32, L_744: 40 } },
   title: { fontSize: fonts.size.xl, fontWeight: fonts.weight.semiBold },

@@ -20,7 +20,7 @@ interface ResultPartProps {
 export const ResultPart = ({ type, text, recording }: ResultPartProps) => {
   const styles = useStyles(ResultPartStyles);
   const { colors } = useTheme();
-  const isLow = useFrameRoom() === "least";
+  const isShort = useFrameRoom() === "least";
   const { result } = SPEAKING_LOOKS[type];
   if (!result) return null;
   // Removes the full stop, because one is added after the quote.
@@ -29,8 +29,8 @@ export const ResultPart = ({ type, text, recording }: ResultPartProps) => {
   return (
     <View collapsable={false} aria-live="polite" style={styles.result}>
       <Text
-        maxFontSizeMultiplier={isLow ? LARGEST_TEXT_SCALE : undefined}
-        style={[styles.text, isLow && styles.lowText, { color: colors[result.color] }]}
+        maxFontSizeMultiplier={isShort ? LARGEST_TEXT_SCALE : undefined}
+        style={[styles.text, isShort && styles.shortText, { color: colors[result.color] }]}
       >
         {result.title && `${_(result.title)} `}
         {accent && <Text style={styles.accent}>{accent}</Text>}
@@ -46,6 +46,6 @@ const ResultPartStyles = createStyleSheet(({ fonts }) => ({
   result: { paddingBottom: { S_0: 8, L_744: 12 } },
   text: { fontSize: fonts.size.l, textAlign: "center" },
   /** Small, so that a long sentence leaves room for the microphone button. */
-  lowText: { fontSize: 16 },
+  shortText: { fontSize: 16 },
   accent: { fontWeight: fonts.weight.bold },
 }));

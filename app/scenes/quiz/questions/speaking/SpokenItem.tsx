@@ -35,7 +35,7 @@ export const SpokenItem = (props: SpokenItemProps) => {
   const [displayOptions] = useState(() =>
     SettingsFactory.quizSettings().getPreparedSentenceDisplayOptions(),
   );
-  const isLow = useFrameRoom() === "least";
+  const isShort = useFrameRoom() === "least";
   const poster = useRef<PlayablePoster>(null);
   useEffect(() => {
     if (isListening) poster.current?.stop();
@@ -60,7 +60,7 @@ export const SpokenItem = (props: SpokenItemProps) => {
     inBackground(lookupManager.onWordPressed({ definition, lookupOnly: true }), [LogTag.QUIZ]);
   return (
     <View>
-      {!isLow && <DefinitionPoster definitionId={definition.id} style={styles.poster} />}
+      {!isShort && <DefinitionPoster definitionId={definition.id} style={styles.poster} />}
       <DefinitionSimpleCard
         definition={definition}
         isShowTranslation={isShowTranslation}

@@ -4,7 +4,7 @@ import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { QVSvgCheckCircle } from "@/core/ui/icons/QVSvgCheckCircle";
 import { createStyleSheet, shadowMixin, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { useIsFlat } from "../frame/SideBySide";
+import { useIsLandscapePhone } from "../frame/SideBySide";
 
 interface AccentTooltipProps {
   /** The letters with the right accents. */
@@ -20,7 +20,7 @@ interface AccentTooltipProps {
  */
 export const AccentTooltip = ({ accents, word, arrowOffset = 0 }: AccentTooltipProps) => {
   const styles = useStyles(AccentTooltipStyles);
-  const isBelow = useIsFlat();
+  const isBelow = useIsLandscapePhone();
   const [scale] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const growing = Animated.spring(scale, {

@@ -25,7 +25,7 @@ export const ColoredTextField = (props: ColoredTextFieldProps) => {
   const { text, verdict, placeholder, disabled, autoFocus, onChange } = props;
   const styles = useStyles(ColoredTextFieldStyles);
   const { colors } = useTheme();
-  const isLow = useFrameRoom() === "least";
+  const isShort = useFrameRoom() === "least";
   const keepInSight = useKeepInSight();
   const [isFocused, setIsFocused] = useState(false);
   const isJudged = verdict !== NONE;
@@ -53,7 +53,7 @@ export const ColoredTextField = (props: ColoredTextFieldProps) => {
         onSubmitEditing={useSubmitAnswer()}
         style={[
           styles.field,
-          isLow && styles.lowField,
+          isShort && styles.shortField,
           isJudged && styles.judged,
           isJudged && (isWrong ? styles.wrong : styles.right),
         ]}
@@ -88,7 +88,7 @@ const ColoredTextFieldStyles = createStyleSheet(({ colors, fonts }) => ({
     outlineWidth: 0,
     outlineStyle: "solid",
   },
-  lowField: { minHeight: 44 },
+  shortField: { minHeight: 44 },
   judged: { color: "#fff", fontWeight: fonts.weight.semiBold },
   right: { borderColor: colors.success, backgroundColor: colors.success },
   wrong: { borderColor: colors.error, backgroundColor: colors.error },

@@ -4,7 +4,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
 import { useKeepInSight } from "../frame/QuestionFrame";
-import { useIsFlat } from "../frame/SideBySide";
+import { useIsLandscapePhone } from "../frame/SideBySide";
 import { useHardwareKeys } from "../frame/useHardwareKeys";
 import { LetterArea } from "./LetterArea";
 import type { LetterFieldProps } from "./LetterFieldProps";
@@ -22,7 +22,7 @@ const isWithoutAccent = (key: string) => (letter: string) =>
 export const KernedBlocks = (props: KernedBlocksProps) => {
   const { answer, text, verdicts, disabled, onChange } = props;
   const styles = useStyles(KernedBlocksStyles);
-  const isFlat = useIsFlat();
+  const isLandscapePhone = useIsLandscapePhone();
   const keepInSight = useKeepInSight();
   const keys = answer.getKeys();
 
@@ -39,7 +39,7 @@ export const KernedBlocks = (props: KernedBlocksProps) => {
   });
 
   return (
-    <View style={[styles.field, isFlat && styles.flatField]}>
+    <View style={[styles.field, isLandscapePhone && styles.landscapeField]}>
       <View accessible role="group" aria-live="polite" aria-label={`${_("Your answer")}: ${text}`}>
         <LetterArea
           answer={answer}
@@ -64,5 +64,5 @@ export const KernedBlocks = (props: KernedBlocksProps) => {
 
 const KernedBlocksStyles = createStyleSheet(() => ({
   field: { gap: { S_0: 20, L_744: 30, XXL_1024: 50 } },
-  flatField: { gap: 12 },
+  landscapeField: { gap: 12 },
 }));

@@ -6,7 +6,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { LetterTiles } from "@/quiz/answers/typing/LetterTiles";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
 import { useKeepInSight } from "../frame/QuestionFrame";
-import { useIsFlat, useLetterBreakpoint } from "../frame/SideBySide";
+import { useIsLandscapePhone, useLetterBreakpoint } from "../frame/SideBySide";
 import { Cursor } from "./Cursor";
 import { TILE_WIDTH, useLetterGrid } from "./useLetterGrid";
 
@@ -27,15 +27,18 @@ export const LetterArea = (props: LetterAreaProps) => {
   const { answer, verdicts, cursor, isAnswerShown, onLetterPress } = props;
   const styles = useStyles(LetterAreaStyles, useLetterBreakpoint());
   const { width, gap } = useLetterGrid(answer);
-  const isFlat = useIsFlat();
+  const isLandscapePhone = useIsLandscapePhone();
   const letters = [...props.text.normalize("NFC")];
 
   return (
-    <View {...inLearntLanguage()} style={[styles.area, { width, gap }, isFlat && styles.flatArea]}>
+    <View
+      {...inLearntLanguage()}
+      style={[styles.area, { width, gap }, isLandscapePhone && styles.landscapeArea]}
+    >
       {answer.tiles.map(({ character, letterIndex }, place) =>
         letterIndex === undefined ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: the places never change
-          <View key={place} style={[styles.tile, isFlat && styles.flatTile]}>
+          <View key={place} style={[styles.tile, isLandscapePhone && styles.landscapeTile]}>
             <Text maxFontSizeMultiplier={LARGEST_TEXT_SCALE} style={styles.given}>
               {character}
             </Text>
@@ -49,7 +52,7 @@ export const LetterArea = (props: LetterAreaProps) => {
             placeholder={isAnswerShown ? character : undefined}
             verdict={verdicts?.[letterIndex]}
             hasCursor={letterIndex === cursor}
-            isFlat={isFlat}
+            isLandscapePhone={isLandscapePhone}
             onPress={onLetterPress}
           />
         ),
@@ -64,12 +67,12 @@ interface LetterTileProps {
   placeholder?: string;
   verdict?: QuizAnswerType;
   hasCursor: boolean;
-  isFlat: boolean;
+  isLandscapePhone: boolean;
   onPress?: (index: number) => void;
 }
 
 const LetterTile = memo((props: LetterTileProps) => {
-  const { index, letter, placeholder, verdict, hasCursor, isFlat, onPress } = props;
+  const { index, letter, placeholder, verdict, hasCursor, isLandscapePhone, onPress } = props;
   const styles = useStyles(LetterAreaStyles, useLetterBreakpoint());
   const look = verdict && VERDICT_LOOKS[verdict];
   const keepInSight = useKeepInSight();
@@ -83,7 +86,7 @@ const LetterTile = memo((props: LetterTileProps) => {
       onPress={() => onPress?.(index)}
       style={[
         styles.tile,
-        isFlat && styles.flatTile,
+        isLandscapePhone && styles.landscapeTile,
         styles.place,
         hasCursor && styles.current,
         look && styles[look],
@@ -122,8 +125,8 @@ const LetterAreaStyles = createStyleSheet(({ colors, fonts }) => ({
     justifyContent: "center",
   },
   /** Leaves room for two rows of tiles above the keyboard. */
-  flatArea: { rowGap: 4 },
-  flatTile: { height: 32 },
+  landscapeArea: { rowGap: 4 },
+  landscapeTile: { height: 32 },
   given: { color: colors.textSecondary, fontSize: fonts.size.xl },
   place: { borderBottomWidth: 2, borderBottomColor: colors.gray50 },
   current: { borderBottomColor: colors.primary },

@@ -8,7 +8,7 @@ import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { LARGEST_TEXT_SCALE } from "@/core/ui/text/largestTextScale";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { useIsFlat, useIsOnItsSide, useLetterBreakpoint } from "../frame/SideBySide";
+import { useIsLandscape, useIsLandscapePhone, useLetterBreakpoint } from "../frame/SideBySide";
 import { useFrameWidth } from "../frame/useFrameWidth";
 
 interface QuizKeyboardProps {
@@ -28,7 +28,7 @@ export const QuizKeyboard = memo((props: QuizKeyboardProps) => {
   const { characters, isUseBiggerFontSize, onKeyPress, onBackspace } = props;
   const styles = useStyles(QuizKeyboardStyles, useLetterBreakpoint());
   // Phones in landscape only have room for two rows.
-  const buttonsPerLine = useIsFlat()
+  const buttonsPerLine = useIsLandscapePhone()
     ? Math.max(KEYS_PER_LINE, Math.ceil(characters.length / 2))
     : KEYS_PER_LINE;
   const [firstLine = [], ...otherLines] = ArrayHelper.splitArrayToChunks(
@@ -37,7 +37,7 @@ export const QuizKeyboard = memo((props: QuizKeyboardProps) => {
   );
   // The keys shrink if a row doesn't fit into this width.
   const width = useFrameWidth();
-  const maxWidth = useIsOnItsSide() ? width / 2 - EDGES_BESIDE : width - EDGES;
+  const maxWidth = useIsLandscape() ? width / 2 - EDGES_BESIDE : width - EDGES;
   const lineStyle = [styles.line, { maxWidth }];
   const keyStyle = [styles.key, isUseBiggerFontSize && styles.biggerKey];
 

@@ -67,20 +67,20 @@ interface AnswerRowProps {
 const AnswerRow = (props: AnswerRowProps) => {
   const { title, isToLearn, isBigger, disabled, mark, onPress } = props;
   const styles = useStyles(QuizSelectAnswerStyles);
-  const isLow = useFrameRoom() === "least";
+  const isShort = useFrameRoom() === "least";
   const Icon = mark === "right" ? QVSvgCheck : QVSvgCross;
   return (
     <Pressable
       role="button"
       disabled={disabled}
       onPress={onPress}
-      style={[styles.row, isLow && styles.lowRow, mark && styles[mark]]}
+      style={[styles.row, isShort && styles.shortRow, mark && styles[mark]]}
     >
       <Text
         {...(isToLearn && inLearntLanguage())}
         style={[
           styles.title,
-          isLow && styles.lowTitle,
+          isShort && styles.shortTitle,
           isBigger && styles.biggerTitle,
           mark && styles.markedTitle,
         ]}
@@ -117,10 +117,10 @@ const QuizSelectAnswerStyles = createStyleSheet(({ colors, fonts }) => ({
     borderBottomWidth: 1,
     borderBottomColor: colors.barLine,
   },
-  lowRow: { minHeight: 48 },
+  shortRow: { minHeight: 48 },
   title: { flex: 1, color: colors.text, fontSize: fonts.size.xl },
   /** The size for phones in portrait, because a low window has no room for larger text. */
-  lowTitle: { fontSize: 18 },
+  shortTitle: { fontSize: 18 },
   biggerTitle: { fontSize: fonts.size.ds },
   right: { backgroundColor: colors.success },
   wrong: { backgroundColor: colors.error },

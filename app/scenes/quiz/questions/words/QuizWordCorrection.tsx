@@ -50,9 +50,9 @@ export const QuizWordCorrection = ({ event, game }: QuestionProps) => {
 
 const PreviousAnswer = ({ text }: { text: string }) => {
   const styles = useStyles(QuizWordCorrectionStyles);
-  const isLow = useFrameRoom() === "least";
+  const isShort = useFrameRoom() === "least";
   return (
-    <Text style={[styles.previous, isLow && styles.lowPrevious]}>
+    <Text style={[styles.previous, isShort && styles.shortPrevious]}>
       <Text style={styles.previousTitle}>{_("You wrote:")}</Text> {text}
     </Text>
   );
@@ -97,6 +97,6 @@ const QuizWordCorrectionStyles = createStyleSheet(({ colors, fonts }) => ({
     fontSize: fonts.size.l,
     textAlign: "center",
   },
-  lowPrevious: { marginBottom: 4, padding: 4 },
+  shortPrevious: { marginBottom: 4, padding: 4 },
   previousTitle: { color: colors.gray80 },
 }));

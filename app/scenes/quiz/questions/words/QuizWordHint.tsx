@@ -23,7 +23,7 @@ interface QuizWordHintProps {
 export const QuizWordHint = memo((props: QuizWordHintProps) => {
   const { event, onAdditionalHintPress, additionalHintDisabled } = props;
   const styles = useStyles(QuizWordHintStyles);
-  const isLow = useFrameRoom() === "least";
+  const isShort = useFrameRoom() === "least";
   const [letters, setLetters] = useState<string>();
   const { definition, answer } = event;
   if (!definition) return null;
@@ -36,7 +36,7 @@ export const QuizWordHint = memo((props: QuizWordHintProps) => {
   };
 
   return (
-    <View style={[styles.hint, isLow && styles.lowHint]}>
+    <View style={[styles.hint, isShort && styles.shortHint]}>
       <Text style={styles.text}>
         {_("Hint:")} {!!info && <Text style={styles.info}>{info} </Text>}
         {definition.translation}
@@ -52,7 +52,7 @@ export const QuizWordHint = memo((props: QuizWordHintProps) => {
           title={`${letters === undefined ? _("Hint 2") : _("Hint 3")} >`}
           disabled={additionalHintDisabled}
           onPress={showMore}
-          style={isLow && styles.lowLink}
+          style={isShort && styles.shortLink}
         />
       )}
       <AnswerHint event={event} />
@@ -62,9 +62,9 @@ export const QuizWordHint = memo((props: QuizWordHintProps) => {
 
 const QuizWordHintStyles = createStyleSheet(({ colors, fonts }) => ({
   hint: { alignItems: "center", paddingTop: 10, paddingHorizontal: 16 },
-  lowHint: { paddingTop: 0 },
+  shortHint: { paddingTop: 0 },
   text: { color: colors.text, fontSize: fonts.size.l, textAlign: "center" },
   info: { color: colors.textSecondary },
   letters: { letterSpacing: 6 },
-  lowLink: { minHeight: 36 },
+  shortLink: { minHeight: 36 },
 }));

@@ -1,6 +1,6 @@
 import { useWindowDimensions } from "react-native";
 
-const LOW_WINDOW = 480;
+const SHORT_WINDOW = 480;
 
 /** True for phones in landscape. Pages use smaller components there, or place them side by side. */
-export const useIsLowWindow = () => useWindowDimensions().height < LOW_WINDOW;
+export const useIsShortWindow = () => useWindowDimensions().height < SHORT_WINDOW;
