@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { e2eTest } from "./e2eTest";
 import {
-  expectInSight,
+  expectInViewport,
   openSettings,
   press,
   readAnswer,
@@ -91,21 +91,21 @@ e2eTest(
     const sentence = page.getByRole("button", { name: "Listen", exact: true });
     const hint = page.getByText(/^Hint:/).first();
     const answer = page.getByRole("button", { name: await readAnswer(page), exact: true });
-    await expectInSight(page, sentence);
-    await expectInSight(page, hint);
+    await expectInViewport(page, sentence);
+    await expectInViewport(page, hint);
     await answer.click();
     await page.getByText("Correct!").waitFor();
     // A moment later, the answer also appears in the sentence.
     await answer.waitFor();
     await screenshot("questions-solved");
-    await expectInSight(page, sentence);
-    await expectInSight(page, hint);
+    await expectInViewport(page, sentence);
+    await expectInViewport(page, hint);
 
     await press(page, "Continue");
     await goToTyping(page);
     await press(page, "Use Keyboard");
     await page.waitForTimeout(300);
-    await expectInSight(page, page.getByRole("textbox"));
+    await expectInViewport(page, page.getByRole("textbox"));
   },
   { viewport: { width: 740, height: 360 } },
 );
@@ -137,7 +137,7 @@ e2eTest(
     await page.getByRole("button", { name: "Quit", exact: true }).waitFor();
     await page.waitForTimeout(300);
     const word = page.getByRole("button", { name: "Listen", exact: true }).first();
-    await expectInSight(page, word);
+    await expectInViewport(page, word);
   },
   { viewport: { width: 800, height: 360 } },
 );
@@ -162,7 +162,7 @@ e2eTest(
     await page.mouse.wheel(0, 2000);
     await field.click();
     await page.waitForTimeout(300);
-    await expectInSight(page, field);
+    await expectInViewport(page, field);
   },
   { viewport: { width: 1024, height: 768 } },
 );

@@ -1,6 +1,6 @@
 import type { Locator, Page } from "playwright-core";
 import { type E2EContext, e2eTest } from "./e2eTest";
-import { expectInSight, openDetails, press, signIn } from "./steps";
+import { expectInViewport, openDetails, press, signIn } from "./steps";
 
 /** Replaces the browser's speech recognition with one that hears what the test says. */
 function scriptRecognizer(): void {
@@ -118,7 +118,11 @@ e2eTest(
     const { page } = e2e;
     await startQuiz(e2e);
     await goToSpeaking(page);
-    await expectInSight(page, page.getByRole("button", { name: "Tap and speak" }), cantSpeak(page));
+    await expectInViewport(
+      page,
+      page.getByRole("button", { name: "Tap and speak" }),
+      cantSpeak(page),
+    );
     await press(page, "Tap and speak");
     const again = page.getByRole("button", { name: "Try again" });
     for (const heard of [`algo ${"muy ".repeat(25)}diferente`, "nada"]) {
@@ -126,7 +130,7 @@ e2eTest(
       const verdict = page.getByText(`“${heard}”`);
       await verdict.waitFor();
       await page.waitForTimeout(300);
-      await expectInSight(page, again, verdict);
+      await expectInViewport(page, again, verdict);
       await again.click();
     }
   },
@@ -139,7 +143,11 @@ e2eTest(
     const { page } = e2e;
     await startQuiz(e2e);
     await goToSpeaking(page);
-    await expectInSight(page, page.getByRole("button", { name: "Tap and speak" }), cantSpeak(page));
+    await expectInViewport(
+      page,
+      page.getByRole("button", { name: "Tap and speak" }),
+      cantSpeak(page),
+    );
     await cantSpeak(page).click();
     await press(page, "Continue");
     const words = await findWords(page);

@@ -97,7 +97,7 @@ export const readAnswer = async (page: Page) =>
 const mainButton = (page: Page) => page.getByRole("button", { name: /^(Don't know|Continue)$/ });
 
 /** Checks that `target` is fully visible between the header, if there is one, and `below`. */
-export async function expectInSight(page: Page, target: Locator, below = mainButton(page)) {
+export async function expectInViewport(page: Page, target: Locator, below = mainButton(page)) {
   const boxOf = async (one: Locator) => {
     const { y = 0, height = 0 } = (await one.boundingBox()) ?? {};
     return { top: y, bottom: y + height };

@@ -22,9 +22,9 @@ export const useSolvedSentence = () => useContext(SolvedSentence);
  * A ref for the element that the learner is using, such as a text field. The question scrolls to
  * keep it visible.
  */
-export const KeepInSight = createContext((_used: View | null) => {});
+export const KeepVisible = createContext((_used: View | null) => {});
 
-export const useKeepInSight = () => useContext(KeepInSight);
+export const useKeepVisible = () => useContext(KeepVisible);
 
 export const SubmitAnswer = createContext(() => {});
 

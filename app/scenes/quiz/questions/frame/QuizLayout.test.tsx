@@ -3,7 +3,7 @@ import { Dimensions, View } from "react-native";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
 import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
-import { useKeepInSight } from "./QuestionFrame";
+import { useKeepVisible } from "./QuestionFrame";
 import { QuizLayout } from "./QuizLayout";
 
 const { CANT_SPEAK, CONTINUE, DONT_KNOW } = QuizButtonType;
@@ -33,7 +33,7 @@ test.each([
   },
 );
 
-const Letter = ({ y }: { y: number }) => <View key={y} ref={useKeepInSight()} id={`${y}`} />;
+const Letter = ({ y }: { y: number }) => <View key={y} ref={useKeepVisible()} id={`${y}`} />;
 
 const draw = (used?: number, props = {}) => (
   <NavigationTree>

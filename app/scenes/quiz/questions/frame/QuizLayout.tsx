@@ -8,7 +8,7 @@ import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
 import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
 import { DOUBLE_PRESS, DoublePressGuard } from "./DoublePressGuard";
-import { FrameRoom, KeepInSight, type Room, SolvedSentence, SubmitAnswer } from "./QuestionFrame";
+import { FrameRoom, KeepVisible, type Room, SolvedSentence, SubmitAnswer } from "./QuestionFrame";
 import { QuizFooter, type QuizFooterProps } from "./QuizFooter";
 import { QuizHeader } from "./QuizHeader";
 import { useIsLandscape } from "./SideBySide";
@@ -146,7 +146,7 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
     const { offset, needed } = measure();
     if (needed > offset) scrollTo(needed);
   };
-  const keepInSight = useSameFunction((view: View | null) => {
+  const keepVisible = useSameFunction((view: View | null) => {
     used.current = view;
     if (!view) return;
     // Keeps the learner's scroll position if the element is already visible.
@@ -184,9 +184,9 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
       contentContainerStyle={[styles.content, isUnderBadge && styles.aboveBadge]}
     >
       <View ref={top} collapsable={false} />
-      <KeepInSight value={keepInSight}>
+      <KeepVisible value={keepVisible}>
         <SolvedSentence value={sentence}>{children}</SolvedSentence>
-      </KeepInSight>
+      </KeepVisible>
     </ScrollView>
   );
 };

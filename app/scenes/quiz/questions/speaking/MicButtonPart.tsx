@@ -5,7 +5,7 @@ import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { RecognitionButtonStateType } from "@/quiz/answers/speaking/RecognitionButtonStateType";
 import { CorrectAnswerBadge } from "../frame/CorrectAnswerBadge";
-import { useKeepInSight } from "../frame/QuestionFrame";
+import { useKeepVisible } from "../frame/QuestionFrame";
 import { useIsLandscape } from "../frame/SideBySide";
 import { AnimationShake } from "./AnimationShake";
 import { SpeechAnimationLine } from "./SpeechAnimationLine";
@@ -29,7 +29,7 @@ export const MicButtonPart = ({ type, isStarting, hasTried, onPress }: MicButton
   const styles = useStyles(MicButtonPartStyles);
   const { colors } = useTheme();
   const isShort = useIsLandscape();
-  const keepInSight = useKeepInSight();
+  const keepVisible = useKeepVisible();
   const isHeld = useRef(false);
   const { microphone } = SPEAKING_LOOKS[type];
   if (!microphone) return null;
@@ -62,7 +62,7 @@ export const MicButtonPart = ({ type, isStarting, hasTried, onPress }: MicButton
   return (
     <AnimationShake isOn={type === RecognitionButtonStateType.Incorrect}>
       <Pressable
-        ref={hasTried ? keepInSight : undefined}
+        ref={hasTried ? keepVisible : undefined}
         role="button"
         aria-label={title ? _(title) : _("Microphone")}
         aria-busy={isStarting}

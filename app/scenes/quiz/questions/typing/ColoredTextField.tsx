@@ -5,7 +5,7 @@ import { QVSvgCross } from "@/core/ui/icons/QVSvgCross";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
-import { useFrameRoom, useKeepInSight, useSubmitAnswer } from "../frame/QuestionFrame";
+import { useFrameRoom, useKeepVisible, useSubmitAnswer } from "../frame/QuestionFrame";
 import { TYPING_PROPS } from "./TYPING_PROPS";
 import { useFieldForKeys } from "./useFieldForKeys";
 
@@ -26,7 +26,7 @@ export const ColoredTextField = (props: ColoredTextFieldProps) => {
   const styles = useStyles(ColoredTextFieldStyles);
   const { colors } = useTheme();
   const isShort = useFrameRoom() === "least";
-  const keepInSight = useKeepInSight();
+  const keepVisible = useKeepVisible();
   const [isFocused, setIsFocused] = useState(false);
   const isJudged = verdict !== NONE;
   const isWrong = verdict === INCORRECT;
@@ -34,7 +34,7 @@ export const ColoredTextField = (props: ColoredTextFieldProps) => {
 
   return (
     <View
-      ref={isFocused && !disabled ? keepInSight : undefined}
+      ref={isFocused && !disabled ? keepVisible : undefined}
       collapsable={false}
       style={styles.row}
     >

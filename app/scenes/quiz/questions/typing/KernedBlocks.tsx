@@ -3,7 +3,7 @@ import { StringHelper } from "@/core/helpers/StringHelper";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
-import { useKeepInSight } from "../frame/QuestionFrame";
+import { useKeepVisible } from "../frame/QuestionFrame";
 import { useIsLandscapePhone } from "../frame/SideBySide";
 import { useHardwareKeys } from "../frame/useHardwareKeys";
 import { LetterArea } from "./LetterArea";
@@ -23,7 +23,7 @@ export const KernedBlocks = (props: KernedBlocksProps) => {
   const { answer, text, verdicts, disabled, onChange } = props;
   const styles = useStyles(KernedBlocksStyles);
   const isLandscapePhone = useIsLandscapePhone();
-  const keepInSight = useKeepInSight();
+  const keepVisible = useKeepVisible();
   const keys = answer.getKeys();
 
   const change = (next: string) => {
@@ -49,7 +49,7 @@ export const KernedBlocks = (props: KernedBlocksProps) => {
         />
       </View>
       {!disabled && (
-        <View ref={keepInSight} collapsable={false}>
+        <View ref={keepVisible} collapsable={false}>
           <QuizKeyboard
             characters={keys}
             isUseBiggerFontSize={props.isUseBiggerFontSize}

@@ -5,7 +5,7 @@ import { LARGEST_TEXT_SCALE } from "@/core/ui/text/largestTextScale";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { LetterTiles } from "@/quiz/answers/typing/LetterTiles";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
-import { useKeepInSight } from "../frame/QuestionFrame";
+import { useKeepVisible } from "../frame/QuestionFrame";
 import { useIsLandscapePhone, useLetterBreakpoint } from "../frame/SideBySide";
 import { Cursor } from "./Cursor";
 import { TILE_WIDTH, useLetterGrid } from "./useLetterGrid";
@@ -75,11 +75,11 @@ const LetterTile = memo((props: LetterTileProps) => {
   const { index, letter, placeholder, verdict, hasCursor, isLandscapePhone, onPress } = props;
   const styles = useStyles(LetterAreaStyles, useLetterBreakpoint());
   const look = verdict && VERDICT_LOOKS[verdict];
-  const keepInSight = useKeepInSight();
+  const keepVisible = useKeepVisible();
   return (
     <Pressable
       // If tiles can't be pressed, there is a keyboard below, which has to stay visible instead.
-      ref={hasCursor && onPress ? keepInSight : undefined}
+      ref={hasCursor && onPress ? keepVisible : undefined}
       accessible={false}
       tabIndex={-1}
       disabled={!onPress}
