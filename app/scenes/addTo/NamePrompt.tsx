@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { Modal, Text, TextInput, View } from "react-native";
 import { DialogBoxStyles } from "@/core/ui/alert/DialogBoxStyles";
 import { LinkButton } from "@/core/ui/buttons/LinkButton";
-import { AboveKeyboard } from "@/core/ui/fields/AboveKeyboard";
+import { KeyboardAvoider } from "@/core/ui/fields/KeyboardAvoider";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { timers } from "@/platform/timers";
@@ -35,7 +35,7 @@ export const NamePrompt = (props: NamePromptProps) => {
 
   return (
     <Modal transparent animationType="fade" onRequestClose={onCancel}>
-      <AboveKeyboard style={frame.ground}>
+      <KeyboardAvoider style={frame.ground}>
         <View style={frame.box}>
           <Text role="heading" style={frame.title}>
             {title}
@@ -62,7 +62,7 @@ export const NamePrompt = (props: NamePromptProps) => {
             />
           </View>
         </View>
-      </AboveKeyboard>
+      </KeyboardAvoider>
     </Modal>
   );
 };

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, Text, View } from "react-native";
-import { AboveKeyboard } from "@/core/ui/fields/AboveKeyboard";
+import { KeyboardAvoider } from "@/core/ui/fields/KeyboardAvoider";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 
 interface AuthLayoutProps {
@@ -22,7 +22,7 @@ export const AuthLayout = (props: AuthLayoutProps) => {
   const column = [styles.column, props.wide && styles.wideColumn];
 
   return (
-    <AboveKeyboard>
+    <KeyboardAvoider>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
@@ -42,7 +42,7 @@ export const AuthLayout = (props: AuthLayoutProps) => {
         </View>
       </ScrollView>
       {!!bottom && <View style={column}>{bottom}</View>}
-    </AboveKeyboard>
+    </KeyboardAvoider>
   );
 };
 

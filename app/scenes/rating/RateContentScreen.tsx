@@ -7,7 +7,7 @@ import type { PAGES } from "@/core/routes/PAGES";
 import { LogTag } from "@/core/shared/LogTag";
 import { RatingStore } from "@/core/stores/RatingStore";
 import { QVLoader } from "@/core/ui/animation/QVLoader";
-import { AboveKeyboard } from "@/core/ui/fields/AboveKeyboard";
+import { KeyboardAvoider } from "@/core/ui/fields/KeyboardAvoider";
 import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
@@ -78,7 +78,7 @@ const RatingForm = ({ rated, commented, onSend, onClose }: RatingFormProps) => {
         rightButton={{ title: _("Send"), onPress: send, disabled: stars === 0 }}
         showLine
       />
-      <AboveKeyboard>
+      <KeyboardAvoider>
         <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
           <View style={styles.band}>
             <Ratings current={stars} onRated={setStars} />
@@ -93,7 +93,7 @@ const RatingForm = ({ rated, commented, onSend, onClose }: RatingFormProps) => {
             style={styles.comment}
           />
         </ScrollView>
-      </AboveKeyboard>
+      </KeyboardAvoider>
       {isSending && <QVLoader />}
     </DialogPage>
   );

@@ -5,7 +5,7 @@ import { QVAlert } from "@/api/QVAlert";
 import { ChangePasswordController } from "@/auth/user/ChangePasswordController";
 import { QVLoader } from "@/core/ui/animation/QVLoader";
 import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
-import { AboveKeyboard } from "@/core/ui/fields/AboveKeyboard";
+import { KeyboardAvoider } from "@/core/ui/fields/KeyboardAvoider";
 import TextFieldIcon from "@/core/ui/fields/TextFieldIcon";
 import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
 import { useStyles } from "@/core/ui/theme";
@@ -55,7 +55,7 @@ export const SettingsPasswordChangePage = () => {
   return (
     <SafeAreaView edges={["bottom", "left", "right"]} style={styles.container}>
       <NavigationHeader />
-      <AboveKeyboard>
+      <KeyboardAvoider>
         <ScrollView
           keyboardShouldPersistTaps="handled"
           bounces={false}
@@ -89,7 +89,7 @@ export const SettingsPasswordChangePage = () => {
             />
           </View>
         </ScrollView>
-      </AboveKeyboard>
+      </KeyboardAvoider>
       {isBusy && <QVLoader />}
     </SafeAreaView>
   );

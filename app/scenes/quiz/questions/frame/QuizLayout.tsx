@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from "react";
 import { Dimensions, ScrollView, Text, View } from "react-native";
-import { AboveKeyboard } from "@/core/ui/fields/AboveKeyboard";
+import { KeyboardAvoider } from "@/core/ui/fields/KeyboardAvoider";
 import { frameOf } from "@/core/ui/frameOf";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { clock } from "@/platform/clock";
@@ -81,7 +81,7 @@ export const QuizLayout = (props: QuizLayoutProps) => {
     </SubmitAnswer>
   );
   return (
-    <AboveKeyboard>
+    <KeyboardAvoider>
       <View
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={styles.frame}
@@ -105,7 +105,7 @@ export const QuizLayout = (props: QuizLayoutProps) => {
           <DoublePressGuard />
         </FrameRoom>
       </View>
-    </AboveKeyboard>
+    </KeyboardAvoider>
   );
 };
 

@@ -1,7 +1,7 @@
 import { View } from "react-native";
-import { type AboveKeyboardProps, FILLING } from "./AboveKeyboardProps";
+import { FILLING, type KeyboardAvoiderProps } from "./KeyboardAvoiderProps";
 
 /** Only fills its parent, because browsers make room for the on-screen keyboard by themselves. */
-export const AboveKeyboard = ({ style, children }: AboveKeyboardProps) => (
+export const KeyboardAvoider = ({ style, children }: KeyboardAvoiderProps) => (
   <View style={[FILLING, style]}>{children}</View>
 );

@@ -1,6 +1,6 @@
 import { act, render } from "@testing-library/react";
 import { Keyboard } from "react-native";
-import { AboveKeyboard } from "./AboveKeyboard.native";
+import { KeyboardAvoider } from "./KeyboardAvoider.native";
 
 test("leaves room for a keyboard that is already open, and adjusts when it closes or opens", () => {
   let keyboard: { screenY: number } | undefined = { screenY: 400 };
@@ -13,7 +13,7 @@ test("leaves room for a keyboard that is already open, and adjusts when it close
   const window = new DOMRect(0, 0, 360, 640);
   vi.spyOn(Element.prototype, "getBoundingClientRect").mockReturnValue(window);
 
-  const { container, unmount } = render(<AboveKeyboard />);
+  const { container, unmount } = render(<KeyboardAvoider />);
   const room = () => (container.firstChild as HTMLElement).style.paddingBottom;
   expect(room()).toBe("240px");
 

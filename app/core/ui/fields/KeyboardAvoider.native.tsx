@@ -1,13 +1,13 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Keyboard, View } from "react-native";
 import { frameOf } from "../frameOf";
-import { type AboveKeyboardProps, FILLING } from "./AboveKeyboardProps";
+import { FILLING, type KeyboardAvoiderProps } from "./KeyboardAvoiderProps";
 
 /**
  * Keeps its children above the keyboard. `KeyboardAvoidingView` only reacts when a keyboard opens:
  * a keyboard that stays open from one page or question to the next would cover the new content.
  */
-export const AboveKeyboard = ({ style, children }: AboveKeyboardProps) => {
+export const KeyboardAvoider = ({ style, children }: KeyboardAvoiderProps) => {
   const view = useRef<View>(null);
   const [covered, setCovered] = useState(0);
   const [measure] = useState(() => () => {
