@@ -6,7 +6,7 @@ import { EntityListQueueManager } from "@/catalogue/queue/EntityListQueueManager
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { DeviceInfo } from "@/core/config/DeviceInfo";
 import { PAGES } from "@/core/routes/PAGES";
-import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
+import { useStableCallback } from "@/scenes/shared/hooks/useStableCallback";
 import { ExploreSkeleton } from "@/scenes/shared/lists/ExploreSkeleton";
 import { Section } from "@/scenes/shared/lists/Section";
 import { useGrowingList } from "@/scenes/shared/lists/useGrowingList";
@@ -32,13 +32,13 @@ export const ExploreFeed = ({ sections, isLoading }: ExploreFeedProps) => {
   const { shown, scrolling } = useGrowingList(sections, { step: SECTIONS_AT_ONCE });
 
   /** Makes the player continue with the next video or audio on this page. */
-  const fillQueue = useSameFunction(() => {
+  const fillQueue = useStableCallback(() => {
     new EntityListQueueManager().prepareListQueueManager(
       sections.flatMap(({ entities }) => entities),
     );
   });
 
-  const seeAll = useSameFunction(({ type, title, value }: ExploreSectionData) => {
+  const seeAll = useStableCallback(({ type, title, value }: ExploreSectionData) => {
     const object = value === undefined ? undefined : { id: value, name: title };
     void navigator.go(PAGES.EXPLORE.LIST, { type, title, object });
   });

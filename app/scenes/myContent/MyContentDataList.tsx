@@ -20,7 +20,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { Entity } from "@/database/entities/Entity";
 import type { MediaTag } from "@/database/entities/tags";
 import { BarButtonEdit, BarButtonFilter } from "@/scenes/shared/headers/BarButton";
-import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
+import { useStableCallback } from "@/scenes/shared/hooks/useStableCallback";
 import { CONTENT_FILTER_CONFIG } from "@/scenes/shared/lists/CONTENT_FILTER_CONFIG";
 import { EntityListView } from "@/scenes/shared/lists/EntityListView";
 import { ExploreListSkeleton } from "@/scenes/shared/lists/ExploreListSkeleton";
@@ -78,7 +78,7 @@ const MyContentDataListCore = ({ type }: { type: MyContentSection }) => {
     (tag: MediaTag) => void navigator.go(PAGES.MY_CONTENT.PLAYLIST_ENTITY, { tag }),
     [navigator],
   );
-  const onCellPressed = useSameFunction(() => {
+  const onCellPressed = useStableCallback(() => {
     setIsEditing(false);
     new EntityListQueueManager().prepareListQueueManager(value?.entities ?? []);
   });

@@ -21,7 +21,7 @@ import type { MediaTag } from "@/database/entities/tags";
 import { BarButtonFilter } from "@/scenes/shared/headers/BarButton";
 import { InfoBar } from "@/scenes/shared/headers/InfoBar";
 import { useKeptWhileCovered } from "@/scenes/shared/hooks/useInFront";
-import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
+import { useStableCallback } from "@/scenes/shared/hooks/useStableCallback";
 import { CONTENT_FILTER_CONFIG } from "@/scenes/shared/lists/CONTENT_FILTER_CONFIG";
 import { ExploreSkeleton } from "@/scenes/shared/lists/ExploreSkeleton";
 import { NoContentView } from "@/scenes/shared/lists/NoContentView";
@@ -72,7 +72,7 @@ const MyContentSections = ({ sections }: { sections: readonly MyContentSectionDa
   const styles = useStyles(MyContentStyles);
   const navigator = useAppNavigator();
 
-  const onCellPressed = useSameFunction((tag: MediaTag) => {
+  const onCellPressed = useStableCallback((tag: MediaTag) => {
     // Makes the player continue with the next video or audio on this page.
     new EntityListQueueManager().prepareListQueueManager(
       sections.flatMap(({ entities }) => entities),

@@ -4,7 +4,7 @@ import { SearchSectionType } from "@/catalogue/search/SearchSectionType";
 import type { PAGES } from "@/core/routes/PAGES";
 import type { Entity } from "@/database/entities/Entity";
 import { _ } from "@/i18n/_";
-import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
+import { useStableCallback } from "@/scenes/shared/hooks/useStableCallback";
 import { EntityListView } from "@/scenes/shared/lists/EntityListView";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { SEARCH_TITLES } from "./SEARCH_TITLES";
@@ -27,7 +27,7 @@ export const SearchContentList = () => {
 };
 
 const Rows = ({ entities }: { entities: readonly Entity[] }) => {
-  const fillQueue = useSameFunction(() =>
+  const fillQueue = useStableCallback(() =>
     new EntityListQueueManager().prepareListQueueManager(entities),
   );
   return <EntityListView entities={entities} onCellPressed={fillQueue} />;

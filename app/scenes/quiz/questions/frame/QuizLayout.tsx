@@ -6,7 +6,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { clock } from "@/platform/clock";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
-import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
+import { useStableCallback } from "@/scenes/shared/hooks/useStableCallback";
 import { DOUBLE_PRESS, DoublePressGuard } from "./DoublePressGuard";
 import { FrameRoom, KeepVisible, type Room, SolvedSentence, SubmitAnswer } from "./QuestionFrame";
 import { QuizFooter, type QuizFooterProps } from "./QuizFooter";
@@ -56,11 +56,11 @@ export const QuizLayout = (props: QuizLayoutProps) => {
   const inTurn = useOneAtATime();
   const [height, setHeight] = useState(() => Dimensions.get("window").height);
   const room = roomOf(height);
-  const press = useSameFunction(() => inTurn(() => onButtonPress?.()));
-  const markAsKnown = useSameFunction(() => inTurn(() => game.alreadyKnown()));
+  const press = useStableCallback(() => inTurn(() => onButtonPress?.()));
+  const markAsKnown = useStableCallback(() => inTurn(() => game.alreadyKnown()));
   // Ignores a quick second press of the Enter key, which was meant for the previous question.
   const [lastSubmit] = useState(() => ({ time: clock.now() }));
-  const submit = useSameFunction(() => {
+  const submit = useStableCallback(() => {
     const isHurried = clock.now() - lastSubmit.time < DOUBLE_PRESS;
     if (isHurried || GIVING_UP.includes(footer.buttonType)) return;
     lastSubmit.time = clock.now();
@@ -146,7 +146,7 @@ const ScrollArea = ({ isEndInSight, isUnderBadge, children }: ScrollAreaProps) =
     const { offset, needed } = measure();
     if (needed > offset) scrollTo(needed);
   };
-  const keepVisible = useSameFunction((view: View | null) => {
+  const keepVisible = useStableCallback((view: View | null) => {
     used.current = view;
     if (!view) return;
     // Keeps the learner's scroll position if the element is already visible.

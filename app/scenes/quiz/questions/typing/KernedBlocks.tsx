@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { StringHelper } from "@/core/helpers/StringHelper";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
+import { useStableCallback } from "@/scenes/shared/hooks/useStableCallback";
 import { useKeepVisible } from "../frame/QuestionFrame";
 import { useIsLandscapePhone } from "../frame/SideBySide";
 import { useHardwareKeys } from "../frame/useHardwareKeys";
@@ -29,8 +29,8 @@ export const KernedBlocks = (props: KernedBlocksProps) => {
   const change = (next: string) => {
     if (next !== text) onChange(next);
   };
-  const put = useSameFunction((letter: string) => change(answer.put(text, letter)));
-  const removeLast = useSameFunction(() => change(answer.removeLast(text)));
+  const put = useStableCallback((letter: string) => change(answer.put(text, letter)));
+  const removeLast = useStableCallback(() => change(answer.removeLast(text)));
   useHardwareKeys((key) => {
     if (disabled) return;
     if (key === "Backspace") removeLast();

@@ -8,7 +8,7 @@ import { asksForCharacters } from "@/quiz/answers/asksForCharacters";
 import { LetterTiles } from "@/quiz/answers/typing/LetterTiles";
 import { QuizAnswer } from "@/quiz/answers/typing/QuizAnswer";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
-import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
+import { useStableCallback } from "@/scenes/shared/hooks/useStableCallback";
 import { QuizCarouselTop } from "../carousel/QuizCarouselTop";
 import { QuizCommonLayout } from "../frame/QuizCommonLayout";
 import type { QuestionProps } from "../QuestionProps";
@@ -36,12 +36,12 @@ export const QuizWordWQ25CollectQuestion = (props: QuestionProps) => {
   const { verdict, ...letterField } = typed.field;
   const isJudged = verdict !== QuizAnswerType.NONE;
 
-  const giveHint = useSameFunction(() => {
+  const giveHint = useStableCallback(() => {
     // Replaces freely typed text, which may have nothing in common with the answer.
     typed.change(answer.reveal(isWritten ? "" : typed.text, hintCount + 1));
     setHintCount(hintCount + 1);
   });
-  const switchInput = useSameFunction(() => {
+  const switchInput = useStableCallback(() => {
     if (isWithCharacters) typed.change(answer.fit(typed.text));
     setIsUseBlocks(!isUseBlocks);
   });

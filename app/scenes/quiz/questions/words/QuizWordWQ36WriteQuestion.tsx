@@ -4,7 +4,7 @@ import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { QuizAnswer } from "@/quiz/answers/typing/QuizAnswer";
 import { revealNextLetter } from "@/quiz/answers/typing/revealNextLetter";
-import { useSameFunction } from "@/scenes/shared/hooks/useSameFunction";
+import { useStableCallback } from "@/scenes/shared/hooks/useStableCallback";
 import { QuizCarouselTop } from "../carousel/QuizCarouselTop";
 import { QuizCommonLayout } from "../frame/QuizCommonLayout";
 import type { QuestionProps } from "../QuestionProps";
@@ -20,7 +20,7 @@ export const QuizWordWQ36WriteQuestion = (props: QuestionProps) => {
   const typed = useTypedAnswer(props, (text) => new QuizAnswer(event).checkCorrect(text));
   const [areHintsUsed, setAreHintsUsed] = useState(false);
 
-  const giveHint = useSameFunction(() => {
+  const giveHint = useStableCallback(() => {
     const { text, isLastHint } = revealNextLetter(typed.text, event.answer);
     typed.replace(text);
     if (isLastHint) setAreHintsUsed(true);
