@@ -10,7 +10,7 @@ import { ListSectionsStore } from "@/core/stores/reloadFlags";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { BarButtonFilter } from "@/scenes/shared/headers/BarButton";
 import { InfoBar } from "@/scenes/shared/headers/InfoBar";
-import { useKeptWhileCovered } from "@/scenes/shared/hooks/useInFront";
+import { useFrozenWhileCovered } from "@/scenes/shared/hooks/useFocusedEffect";
 import { CONTENT_FILTER_CONFIG } from "@/scenes/shared/lists/CONTENT_FILTER_CONFIG";
 import { NoContentView } from "@/scenes/shared/lists/NoContentView";
 import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
@@ -24,7 +24,7 @@ export const ExplorePage = () => {
   const choices = useExploreChoices();
   // Only used to re-render: the topics and formats below change together with the filters.
   useStore(ExploreFilterStore, ({ filters }) => filters);
-  const shown = useKeptWhileCovered({
+  const shown = useFrozenWhileCovered({
     choices,
     topics: GenresLoader.getSubscribedIDs("topic"),
     formats: GenresLoader.getSubscribedIDs("format"),

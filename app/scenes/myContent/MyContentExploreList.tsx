@@ -20,7 +20,7 @@ import { EntityInformer } from "@/database/entities/EntityInformer";
 import type { MediaTag } from "@/database/entities/tags";
 import { BarButtonFilter } from "@/scenes/shared/headers/BarButton";
 import { InfoBar } from "@/scenes/shared/headers/InfoBar";
-import { useKeptWhileCovered } from "@/scenes/shared/hooks/useInFront";
+import { useFrozenWhileCovered } from "@/scenes/shared/hooks/useFocusedEffect";
 import { useStableCallback } from "@/scenes/shared/hooks/useStableCallback";
 import { CONTENT_FILTER_CONFIG } from "@/scenes/shared/lists/CONTENT_FILTER_CONFIG";
 import { ExploreSkeleton } from "@/scenes/shared/lists/ExploreSkeleton";
@@ -42,7 +42,7 @@ export const MyContentExploreList = () => {
   const styles = useStyles(MyContentStyles);
   const progress = useStore(ExploreFilterStore, ({ filters }) => filters.progress);
   const level = useStore(CurrentUserStore, (state) => state.level);
-  const shown = useKeptWhileCovered({ progress, level });
+  const shown = useFrozenWhileCovered({ progress, level });
 
   return (
     <SafeAreaView edges={["top"]} style={styles.page}>

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react"
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
 import type { AbstractPlayerController } from "@/player/control/AbstractPlayerController";
-import { useInFront } from "@/scenes/shared/hooks/useInFront";
+import { useFocusedEffect } from "@/scenes/shared/hooks/useFocusedEffect";
 
 /**
  * Creates the page's playback controller, and unloads it when the page closes. `PlayerCore` pauses
@@ -33,7 +33,7 @@ export function useFailure<Reason>(tell: (reason: Reason) => void): (reason: Rea
   const [failure, setFailure] = useState<{ reason: Reason }>();
   const told = useRef<typeof failure>(undefined);
 
-  useInFront(() => {
+  useFocusedEffect(() => {
     if (!failure || told.current === failure) return;
     told.current = failure;
     tell(failure.reason);

@@ -1,7 +1,7 @@
 import { type DependencyList, useCallback, useRef, useState } from "react";
 import { ErrorManager } from "@/api/ErrorManager";
 import type { LogTag } from "@/core/shared/LogTag";
-import { useInFront } from "../hooks/useInFront";
+import { useFocusedEffect } from "../hooks/useFocusedEffect";
 
 interface Result<Value> {
   /** The result of the last successful load. It is kept while the next load is running. */
@@ -39,7 +39,7 @@ export function useLoaded<Value>(
   });
 
   // Runs after every render. The comparison below replaces a dependency list.
-  useInFront(() => {
+  useFocusedEffect(() => {
     const asked = [...watched, round];
     if (isSame(newest.current, asked)) return;
     newest.current = asked;

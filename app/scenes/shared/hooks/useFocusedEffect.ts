@@ -6,7 +6,7 @@ import { useEffect, useEffectEvent, useState } from "react";
  * page covers it. Unlike `useIsFocused`, this doesn't re-render a page when it is covered, which
  * would delay the page that is opening.
  */
-export function useInFront(act: () => void): void {
+export function useFocusedEffect(act: () => void): void {
   const navigation = useNavigation();
   const actInFront = useEffectEvent(() => {
     if (navigation.isFocused()) act();
@@ -20,13 +20,13 @@ export function useInFront(act: () => void): void {
  * covers this one. If the covering page changes the filters and then changes them back, this page
  * doesn't have to load again.
  */
-export function useKeptWhileCovered<Value>(newest: Value): Value {
+export function useFrozenWhileCovered<Value>(newest: Value): Value {
   const navigation = useNavigation();
   const [shown, setShown] = useState(newest);
   const isNew = JSON.stringify(newest) !== JSON.stringify(shown);
   // Set during the render, so that React doesn't display the old value first.
   if (isNew && navigation.isFocused()) setShown(newest);
-  useInFront(() => {
+  useFocusedEffect(() => {
     if (isNew) setShown(newest);
   });
   return shown;
