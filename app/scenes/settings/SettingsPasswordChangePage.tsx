@@ -11,7 +11,7 @@ import { NavigationHeader } from "@/core/ui/headers/NavigationHeader";
 import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { timers } from "@/platform/timers";
-import { SpokenNews } from "@/scenes/shared/text/SpokenNews";
+import { LiveRegion } from "@/scenes/shared/text/LiveRegion";
 import { SettingsFormStyles } from "./SettingsFormStyles";
 
 const EMPTY = { current: "", password: "", confirmed: "" };
@@ -80,7 +80,7 @@ export const SettingsPasswordChangePage = () => {
               returnKeyType="done"
               onSubmit={() => void submit()}
             />
-            <SpokenNews text={error ?? ""} />
+            <LiveRegion text={error ?? ""} />
             {!!error && <Text style={styles.errorMessage}>{error}</Text>}
             <RoundedButton
               title={_("Continue")}

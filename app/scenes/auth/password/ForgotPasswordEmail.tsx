@@ -7,7 +7,7 @@ import TextFieldIcon, { TextFieldIcon as IconType } from "@/core/ui/fields/TextF
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { B, Link, P } from "@/scenes/shared/legal/LegalText";
-import { SpokenNews } from "@/scenes/shared/text/SpokenNews";
+import { LiveRegion } from "@/scenes/shared/text/LiveRegion";
 import { AuthLayout } from "../AuthLayout";
 
 interface EmailFormProps {
@@ -64,7 +64,7 @@ export const ForgotPasswordInfo = ({ email, failure, onResend }: InfoProps) => {
         please, <Link url={mail} text="contact us" style={styles.link} /> or{" "}
         <Link onPress={onResend} text="click here to resend the email" style={styles.link} />
       </P>
-      <SpokenNews text={failure ?? ""} />
+      <LiveRegion text={failure ?? ""} />
       {!!failure && <Text style={[styles.text, styles.failure]}>{failure}</Text>}
     </AuthLayout>
   );

@@ -4,7 +4,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { uiText } from "@/i18n/uiText";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
-import { SpokenNews } from "@/scenes/shared/text/SpokenNews";
+import { LiveRegion } from "@/scenes/shared/text/LiveRegion";
 import { CorrectAnswerBadge } from "./CorrectAnswerBadge";
 import { DoublePressGuard } from "./DoublePressGuard";
 import { useFrameRoom } from "./QuestionFrame";
@@ -46,7 +46,7 @@ export const QuizFooter = (props: QuizFooterProps & { onPress: () => void }) => 
           <CorrectAnswerBadge points={earnPoints} />
         </View>
       )}
-      <SpokenNews text={verdict ? _(verdict) : ""} />
+      <LiveRegion text={verdict ? _(verdict) : ""} />
       <View style={isShort && styles.besideButton}>{props.overButtonElement}</View>
       <View style={isShort && styles.shortButton}>
         <QuizMainButton type={buttonType} onPress={props.onPress} />

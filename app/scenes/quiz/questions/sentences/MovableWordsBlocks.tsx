@@ -2,7 +2,7 @@ import { Fragment, type ReactNode, useState } from "react";
 import { Animated, type LayoutChangeEvent, StyleSheet, View } from "react-native";
 import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { SpokenNews } from "@/scenes/shared/text/SpokenNews";
+import { LiveRegion } from "@/scenes/shared/text/LiveRegion";
 import {
   HALF_MARGIN,
   useIsLandscape,
@@ -75,7 +75,7 @@ export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
         !isMeasured && styles.unmeasured,
       ]}
     >
-      <SpokenNews text={answer && `${_("Your answer")}: ${answer}`} />
+      <LiveRegion text={answer && `${_("Your answer")}: ${answer}`} />
       <View style={[{ height: lines * lineHeight }, isBankBeside && { width }]}>
         {Array.from({ length: lines }, (_, line) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: lines have nothing but their number

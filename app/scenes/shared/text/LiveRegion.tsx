@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 
 /** An invisible text that screen readers announce whenever it changes. */
-export const SpokenNews = ({ text }: { text: string }) => (
+export const LiveRegion = ({ text }: { text: string }) => (
   <View collapsable={false} role="status" aria-live="polite" style={styles.place}>
     <Text numberOfLines={1} style={styles.text}>
       {text}
