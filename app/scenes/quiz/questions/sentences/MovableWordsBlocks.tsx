@@ -9,9 +9,9 @@ import {
   useIsLandscapePhone,
   useLetterBreakpoint,
 } from "../frame/SideBySide";
-import { holdingStyle } from "./holding";
+import { draggingStyle } from "./dragging";
 import { BANK_OFFSET, layOutWords, moveWord, type Place } from "./layOutWords";
-import { useHeldBlock } from "./useHeldBlock";
+import { useDraggableBlock } from "./useDraggableBlock";
 import { WORD_BLOCK_HEIGHT, WordBlock, type WordBlockLook } from "./WordBlock";
 
 interface MovableWordsBlocksProps {
@@ -131,7 +131,7 @@ interface MovableBlockProps {
 
 const MovableBlock = (props: MovableBlockProps) => {
   const { title, look, isBigger, disabled, maxWidth, onMeasure } = props;
-  const { panHandlers, press, position, isHeld } = useHeldBlock(props);
+  const { panHandlers, press, position, isDragged } = useDraggableBlock(props);
   const measure = ({ nativeEvent }: LayoutChangeEvent) => onMeasure(nativeEvent.layout.width);
   return (
     <Animated.View
@@ -139,8 +139,8 @@ const MovableBlock = (props: MovableBlockProps) => {
       onLayout={measure}
       style={[
         blockStyles.block,
-        holdingStyle,
-        isHeld && blockStyles.held,
+        draggingStyle,
+        isDragged && blockStyles.dragged,
         maxWidth > 0 && { maxWidth },
         { transform: position.getTranslateTransform() },
       ]}
@@ -158,7 +158,7 @@ const MovableBlock = (props: MovableBlockProps) => {
 
 const blockStyles = StyleSheet.create({
   block: { position: "absolute", left: 0, top: 0 },
-  held: { zIndex: 1 },
+  dragged: { zIndex: 1 },
 });
 
 const MovableWordsBlocksStyles = createStyleSheet(({ colors }) => ({

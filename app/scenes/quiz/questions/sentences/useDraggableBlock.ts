@@ -1,10 +1,10 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Animated, PanResponder } from "react-native";
 import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
-import { hasClicks } from "./holding";
+import { hasClicks } from "./dragging";
 import type { Place } from "./layOutWords";
 
-interface HeldBlockProps {
+interface DraggableBlockProps {
   place: Place;
   onPress: () => void;
   /** Called with the position of the block while it is dragged. */
@@ -16,17 +16,17 @@ interface HeldBlockProps {
 const SMALLEST_MOVE = 6;
 
 /** Moves a block smoothly to its place, and lets the learner drag it. */
-export function useHeldBlock(props: HeldBlockProps) {
+export function useDraggableBlock(props: DraggableBlockProps) {
   const { x, y } = props.place;
   const [position] = useState(() => new Animated.ValueXY({ x, y }));
-  const [isHeld, setIsHeld] = useState(false);
+  const [isDragged, setIsDragged] = useState(false);
   const latest = useRef(props);
   useLayoutEffect(() => {
     latest.current = props;
   });
 
   useEffect(() => {
-    if (isHeld) return;
+    if (isDragged) return;
     const way = Animated.spring(position, {
       toValue: { x, y },
       speed: 24,
@@ -35,7 +35,7 @@ export function useHeldBlock(props: HeldBlockProps) {
     });
     way.start();
     return () => way.stop();
-  }, [position, isHeld, x, y]);
+  }, [position, isDragged, x, y]);
 
   const [gestures] = useState(() => {
     let start: Place = { x: 0, y: 0 };
@@ -44,7 +44,7 @@ export function useHeldBlock(props: HeldBlockProps) {
     const end = (isPress: boolean) => {
       if (isMoving) latest.current.onDrop();
       else if (isPress && !hasClicks) latest.current.onPress();
-      setIsHeld(false);
+      setIsDragged(false);
     };
     const { panHandlers } = PanResponder.create({
       // Takes over with the first touch. Otherwise, the page could start to scroll and end the
@@ -57,7 +57,7 @@ export function useHeldBlock(props: HeldBlockProps) {
       },
       onPanResponderMove: (_event, { dx, dy }) => {
         if (!isMoving && Math.hypot(dx, dy) < SMALLEST_MOVE) return;
-        if (!isMoving) setIsHeld(true);
+        if (!isMoving) setIsDragged(true);
         isMoving = true;
         const place = { x: start.x + dx, y: start.y + dy };
         position.setValue(place);
@@ -77,5 +77,5 @@ export function useHeldBlock(props: HeldBlockProps) {
     return { panHandlers, press };
   });
 
-  return { ...gestures, position, isHeld };
+  return { ...gestures, position, isDragged };
 }

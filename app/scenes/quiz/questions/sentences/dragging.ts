@@ -4,4 +4,4 @@ import type { ViewStyle } from "react-native";
 export const hasClicks = true;
 
 /** Prevents the page from scrolling while something is dragged. `ViewStyle` lacks this property. */
-export const holdingStyle = { touchAction: "none" } as ViewStyle;
+export const draggingStyle = { touchAction: "none" } as ViewStyle;

@@ -2,4 +2,4 @@ import type { ViewStyle } from "react-native";
 
 export const hasClicks = false;
 
-export const holdingStyle: ViewStyle = {};
+export const draggingStyle: ViewStyle = {};
