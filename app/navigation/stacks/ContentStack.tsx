@@ -7,7 +7,7 @@ import { PAGES } from "@/core/routes/PAGES";
 import { ContentDetails } from "@/scenes/details/ContentDetails";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { lazyPage } from "./lazyPage";
-import { SEE_THROUGH } from "./SEE_THROUGH";
+import { TRANSPARENT_SCREEN } from "./TRANSPARENT_SCREEN";
 
 const Stack = createNativeStackNavigator();
 
@@ -33,7 +33,7 @@ export const ContentStack = () => {
         name={PAGES.CONTENT.INDEX}
         component={ContentDetails}
         initialParams={params}
-        options={SEE_THROUGH}
+        options={TRANSPARENT_SCREEN}
       />
       <Stack.Screen name={PAGES.CONTENT.RATE} component={RateContent} options={OVER_THE_DETAILS} />
       <Stack.Screen name={PAGES.PLAYER.STACK} component={PlayerStack} />

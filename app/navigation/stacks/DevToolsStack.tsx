@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { PAGES } from "@/core/routes/PAGES";
 import { DevToolsSettings } from "@/scenes/devtools/DevToolsSettings";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
-import { SEE_THROUGH } from "./SEE_THROUGH";
+import { TRANSPARENT_SCREEN } from "./TRANSPARENT_SCREEN";
 
 const Stack = createNativeStackNavigator();
 
@@ -15,7 +15,7 @@ export const DevToolsStack = () => {
         name={PAGES.DEVTOOLS.INDEX}
         component={DevToolsSettings}
         initialParams={params}
-        options={SEE_THROUGH}
+        options={TRANSPARENT_SCREEN}
       />
     </Stack.Navigator>
   );
