@@ -7,9 +7,9 @@ const isDeveloperMode = () => process.env.DEVELOPER_MODE === "true";
 const isWanted = (name: string) => isDeveloperMode() || !name.startsWith("DEVELOPER_");
 
 /**
- * The build's settings, from environment variables or the file `.env`. Only variables that are listed
- * in `names.json` become part of the build. The list is JSON, because this file is read before any
- * TypeScript is compiled.
+ * The build's settings, from environment variables or the file `.env`. Only variables that are
+ * listed in `names.json` become part of the build. The list is JSON, because this file is read
+ * before any TypeScript is compiled.
  */
 const settings = () =>
   Object.fromEntries(
@@ -24,7 +24,10 @@ const webDomains = (): string[] => (process.env.WEB_DOMAINS ?? "").split("||").f
 /** App stores only accept a release if its number is higher than the previous one. */
 const versionCode = () => Number(process.env.VERSION_CODE || 1);
 
-/** A function, because this file may be loaded before `.env`. The function is called again afterwards. */
+/**
+ * A function, because this file may be loaded before `.env`. The function is called again
+ * afterwards.
+ */
 export default (): ExpoConfig => ({
   name: "Qolvera",
   slug: "qolvera",
@@ -56,7 +59,8 @@ export default (): ExpoConfig => ({
       "android.permission.SYSTEM_ALERT_WINDOW",
       "android.permission.READ_EXTERNAL_STORAGE",
       "android.permission.WRITE_EXTERNAL_STORAGE",
-      // Keeps web pages inside the app from using the microphone, which learners allow for speaking.
+      // Keeps web pages inside the app from using the microphone, which learners allow for
+      // speaking.
       "android.permission.MODIFY_AUDIO_SETTINGS",
     ],
   },

@@ -24,8 +24,8 @@ const packagesToTransform = [
 const timeouts = { testTimeout: 60_000, hookTimeout: 60_000 };
 
 /**
- * How long end-to-end tests wait for something to appear, in milliseconds. Everything takes much longer
- * if other tests run at the same time, as in `npm test`, or if the machine is busy.
+ * How long end-to-end tests wait for something to appear, in milliseconds. Everything takes much
+ * longer if other tests run at the same time, as in `npm test`, or if the machine is busy.
  */
 const isBusy = (loadavg()[0] ?? 0) > availableParallelism();
 const e2eTimeout = Number(process.env.TIMEOUT) || (isBusy ? 60_000 : 15_000);

@@ -13,8 +13,8 @@ import type { AbstractApiRequestMiddleware, ApiParamSet } from "./signature/ApiM
 
 const LONGEST_WAIT = 5000;
 /**
- * In milliseconds. A longer timeout for `runWithTimeout`, for requests that learners shouldn't have to
- * repeat, such as a sign-in.
+ * In milliseconds. A longer timeout for `runWithTimeout`, for requests that learners shouldn't have
+ * to repeat, such as a sign-in.
  */
 export const LONG_TIMEOUT = 15_000;
 

@@ -93,8 +93,8 @@ export class ChooseLanguageManager {
 
   /**
    * Changes to the pair with this code, or to the default pair if the code is unknown. `level` is
-   * only given if the learner has just chosen it. If this fails, the previous pair is restored, because
-   * the new database may lack the learner's row, and then nothing they do would be kept.
+   * only given if the learner has just chosen it. If this fails, the previous pair is restored,
+   * because the new database may lack the learner's row, and then nothing they do would be kept.
    */
   static safeChangeLanguage(code: string, level?: number, onProgress?: OnProgress): Promise<void> {
     return named("Error in safeChangeLanguage", async () => {

@@ -22,8 +22,8 @@ export class ServerState {
   }
 
   /**
-   * A learner's data of one kind (`dataKind`), such as "vocab". `place` is a language pair, or "" for
-   * data that all pairs share.
+   * A learner's data of one kind (`dataKind`), such as "vocab". `place` is a language pair, or ""
+   * for data that all pairs share.
    */
   ledger<Row>(userId: number, place: string, dataKind: string, session = 0): Ledger<Row> {
     const name = [userId, place, dataKind].join("/");

@@ -11,7 +11,9 @@ import { DatabaseTableManager } from "../writing/DatabaseTableManager";
  */
 export const OLD_USER_KEY = "oldest_version_user_id";
 
-/** If several people used the device, databases belong to the one who was signed in at the update. */
+/**
+ * If several people used the device, databases belong to the one who was signed in at the update.
+ */
 export const oldOwnerOr = (learnerId: number | undefined): number | undefined =>
   StorageFactory.getDefault().getNumber(OLD_USER_KEY) || learnerId;
 

@@ -51,8 +51,8 @@ export class QuizAnswerActionsFactory {
         name: "soundAnswer",
         results: [CORRECT, INCORRECT],
         backgroundAction: true,
-        // Doesn't return the promise, because `waitForSavedAnswers` would wait for a sound that may never
-        // load.
+        // Doesn't return the promise, because `waitForSavedAnswers` would wait for a sound that may
+        // never load.
         onAnswer: ({ answerResult }) =>
           void (answerResult === CORRECT
             ? melody.playCorrectAnswer()

@@ -116,8 +116,8 @@ export abstract class AbstractParentSyncUnit {
         throw new Error(`The response is incomplete: ${this.syncUnit}`);
       return response;
     };
-    // Call `readResponse` later, in the transaction: for a long response, it takes as long as parsing
-    // the JSON, and the app should respond to touches in between.
+    // Call `readResponse` later, in the transaction: for a long response, it takes as long as
+    // parsing the JSON, and the app should respond to touches in between.
     return this.takeOver(load, (response) => save(readResponse(response)));
   }
 
