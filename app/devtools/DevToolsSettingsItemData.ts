@@ -15,7 +15,6 @@ interface Toggler {
 
 interface Link {
   kind: DevToolSettingItemKind.LINK;
-  /** Whether the link can be pressed. */
   enabled?: boolean;
   onChange?: (isPressed: true) => void;
 }

@@ -122,8 +122,8 @@ export class ChooseLanguageManager {
       attempt("Loading the texts", () => showTextsIn(this.language)),
     ]);
     if (file.status === "fulfilled") return;
-    // Don't load the texts of the current pair: after an offline sign-out, this is still the pair
-    // of the last learner.
+    // Restore the previous texts instead of loading those of the current pair: after an offline
+    // sign-out, that is still the last learner's pair.
     Translation.getCurrent().strings = strings;
     throw file.reason;
   }

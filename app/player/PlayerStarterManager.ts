@@ -25,7 +25,10 @@ const ALL_EFFECTS: StartEffects = {
   isTrackAsRecentlyUsed: true,
 };
 
-/** In milliseconds. If set any earlier, `currentPage` is overwritten by the player's pages. */
+/**
+ * In milliseconds. Sets `AppNavigator.currentPage` after this time, because the player's pages also
+ * set it when they open.
+ */
 const MARKER_DELAY = 500;
 
 const log = (text: string) => void LogFactory.getOuter().log(text, [LogTag.PLAYER]);

@@ -14,7 +14,7 @@ export enum SyncUnit {
   LINGUISTIC = "SyncUnitLINGUISTIC",
   LIST_CONTENT = "SyncUnitLIST_CONTENT",
   LIST_COURSES = "SyncUnitLIST_COURSES",
-  /** The typo is intentional: this is the unit's name in logs. */
+  /** Keep this typo: the unit has always had this name in logs. */
   LIST_FLASHCARDS = "SyncUnitLIST_FLAHCARDS",
   PLAYLISTS = "SyncUnitPLAYLISTS",
   PROGRESS = "SyncUnitPROGRESS",

@@ -18,7 +18,10 @@ const EMPTY_PAGE = `import "@expo/metro-runtime";
     import { Text } from "react-native";
     registerRootComponent(() => createElement(Text, null, "${EMPTY_TEXT}"));`;
 
-/** Exports a minimal app with the same framework for browsers. By default, it shows one text. */
+/**
+ * Exports a minimal app for browsers, built with the same framework as ours. By default, it shows
+ * one text.
+ */
 export async function exportEmptyPage(code = EMPTY_PAGE) {
   const folder = mkdtempSync(path.join(tmpdir(), "empty-page-"));
   for (const [name, text] of Object.entries(FILES)) writeFileSync(path.join(folder, name), text);

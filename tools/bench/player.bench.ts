@@ -166,7 +166,7 @@ test("delay of the controls", async () => {
 });
 
 test("time to open a long recording, against a short one", async () => {
-  // Captions are shown without waiting for the sound, so the server never sends any.
+  // Holds back the sound, because captions must appear without waiting for it.
   standin.control.injectFault("get-mp3", { kind: "silent" }, 99);
   const openAndLeave = (title: string) => async () => {
     await page

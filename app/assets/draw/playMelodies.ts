@@ -4,8 +4,8 @@ import path from "node:path";
 /** Generates the sound effects: `npx tsx app/assets/draw/playMelodies.ts`. */
 
 /**
- * The rising notes of both daily-goal sounds. The page adds up the new points until 1.2 seconds,
- * and its bar is full after 2.1 seconds: the chords are played at these times.
+ * The rising notes of both daily-goal sounds. They match the animation of the daily-goal page: the
+ * points stop counting at 1.2 seconds, and the bar is full at 2.1.
  */
 const COUNTED: Melody = [
   [0, "C5", 0.5],

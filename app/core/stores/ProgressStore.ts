@@ -4,7 +4,7 @@ import { createStore } from "zustand/vanilla";
 export interface EntityProgress {
   learned: number;
   strength: number;
-  /** True for an item without words, until the learner adds one. */
+  /** True for an item that teaches no words of its own, until the learner adds one from it. */
   isHidden?: boolean;
 }
 

@@ -37,10 +37,11 @@ export class OfflineContentFetcher {
   constructor(private readonly database = CurrentDatabase) {}
 
   /**
-   * Returns the edits to one kind of item, such as "content", optionally only those of one `list`.
-   * With `isListKind`, `kind` is a list instead: "playlist-item". An edit that adds a new flashcard
-   * set to a list is only returned when the set has a server ID. If the set is deleted before that,
-   * the edit is dropped.
+   * Returns the edits to one `kind` of item, such as "content", optionally only those of one
+   * `list`. With `isListKind`, returns the edits to one kind of list, such as "playlist-item".
+   *
+   * Edits that add a new flashcard set to a list are left out until the set has a server ID. If the
+   * set is deleted before that, they are dropped.
    */
   async getContent(kind: string, isListKind = false, list?: string): Promise<OfflineListType[]> {
     const rows = await this.read(kind, isListKind, list);

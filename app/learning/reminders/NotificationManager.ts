@@ -104,8 +104,8 @@ export class NotificationManager {
   }
 
   /**
-   * Updates the reminders whenever the learner leaves the app, because they show the points at the
-   * time when they were scheduled. Returns a function that removes the listener.
+   * Updates the reminders whenever the learner leaves the app, because the points in their texts
+   * are those from when they were scheduled. Returns a function that removes the listener.
    */
   static watchLeaving(): () => void {
     return appState.watch((state) => {

@@ -33,8 +33,8 @@ interface ContentDetailedPageProps extends Omit<ContentDetailsHeaderProps, "onBa
 
 const CLOSING_TIME = 150;
 /**
- * In lower windows, such as phones in landscape, the buttons are next to the poster. Below it, they
- * would be out of sight.
+ * If the window is less than this high, as on a phone in landscape, the buttons are beside the
+ * poster. Under it, they would be out of sight.
  */
 const SHORT_WINDOW = 900;
 /**

@@ -29,7 +29,10 @@ export class ExpectedState {
     await this.do(work, () => void this.changes.set(thing, [state]));
   }
 
-  /** Deletes a playlist. If its name is "phone 5", this includes items such as "1 of phone 5". */
+  /**
+   * Deletes a playlist. Its items are expected to disappear, too: their names end with the
+   * playlist's, as in "1 of phone 5".
+   */
   async deleteForGood(name: string, work: () => Promise<unknown>) {
     this.deleted.set(name, false);
     await this.do(work, () => void this.deleted.set(name, true));

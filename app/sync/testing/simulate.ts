@@ -47,8 +47,8 @@ const STEPS_COUNT = 8;
 const LONGEST_STEP = 60;
 const LONGEST_PAUSES = [100, 3000, 30_000];
 /**
- * Limits for the number of SQL statements until the app is killed. With a low limit, it is usually
- * killed during a learner's action, with a high one also while it writes a lot of data.
+ * The app is killed after a random number of SQL statements below one of these limits. Low limits
+ * mostly hit a learner's action, high ones also long writes.
  */
 const LATEST_ENDS = [20, 100, 400];
 /** The app's log messages are cut to this number of characters. */

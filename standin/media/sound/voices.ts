@@ -1,6 +1,6 @@
 import type { Voice } from "../../content/types";
 
-/** Placeholders for the text and the sound file. Commands also get the text as their input. */
+/** Placeholders in a speaker's `command`. The text is also passed to its standard input. */
 export const TEXT = "{text}";
 export const FILE = "{file}";
 

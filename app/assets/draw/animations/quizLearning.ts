@@ -149,7 +149,10 @@ const picture = (drawing: string): Picture => ({
   drawing,
 });
 
-/** Qo reads while a paper plane flies by. The pictures are embedded in the document. */
+/**
+ * Qo, the mascot, reads while a paper plane flies by. The document contains the pictures
+ * themselves.
+ */
 export async function quizLearning(draw: Draw) {
   const images = [];
   for (const [index, { drawing }] of SPRITES.entries()) {

@@ -99,6 +99,6 @@ const PlayerPageStyles = createStyleSheet(() => ({
     paddingBottom: { S_0: 100, L_744: 110, XXL_1024: 130 },
     paddingHorizontal: { S_0: 4, L_744: 20 },
   },
-  /** Smaller padding for low windows, where the translation would otherwise be out of sight. */
+  /** Smaller padding for short windows, where the translation would otherwise be out of sight. */
   shortContent: { paddingTop: 8, paddingHorizontal: 0 },
 }));

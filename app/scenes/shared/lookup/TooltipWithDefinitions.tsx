@@ -44,7 +44,7 @@ const CENTERED: Sizes = { S_0: 440, L_744: 560, XXL_1024: 600 };
 const SPACE_ABOVE_WORD = 40;
 const SMALLEST_TOP = 60;
 /**
- * The minimum space below the tooltip. Only matters in low windows, such as phones in landscape.
+ * The minimum space below the tooltip. Only matters in short windows, such as phones in landscape.
  */
 const SPACE_BELOW = 16;
 const GROWING = { toValue: 1, duration: 150, useNativeDriver: hasNativeDriver };

@@ -17,7 +17,7 @@ const ProgressSceneStyles = createStyleSheet(({ colors, fonts }) => ({
     flex: 1,
     alignItems: "center",
     justifyContent: "center",
-    // In a low window, keeps the logo away from the progress bar.
+    // In a short window, keeps the logo away from the progress bar.
     paddingVertical: { S_0: 120, L_744: 150 },
     backgroundColor: colors.background,
   },

@@ -24,7 +24,7 @@ const WORD_END = "(?![^\\s.,!?])";
 
 /**
  * Whether a price can be said without its currency, as in "two fifty". "Twenty five" and "a hundred
- * fifty" aren't prices but plain numbers. In German, so is "three ten", which means thirteen.
+ * fifty" are numbers, not prices. So is "three ten" in German, where it means thirteen.
  */
 function isSaidShortly(amount: string, cents: string): boolean {
   const end = Number(amount) % 100;

@@ -27,7 +27,7 @@ export const QuizCarouselBottom = (props: QuizCarouselBottomProps) => {
   const { sentences, definition } = event;
   const styles = useStyles(QuizCarouselBottomStyles);
   const slides = useSentenceSlides(sentences);
-  // A low window would cut off a large picture, because it is below the sentence.
+  // A short window would cut off a large picture, because it is below the sentence.
   const { width, height } = useWindowDimensions();
   const isShort = useFrameRoom() !== "plenty" || width > height;
   const [displayOptions] = useState(() =>

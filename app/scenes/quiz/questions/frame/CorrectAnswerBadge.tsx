@@ -61,7 +61,7 @@ const CorrectAnswerBadgeStyles = createStyleSheet((theme) => ({
     ...shadowMixin(6, { theme, opacity: 0.2 }),
   },
   /**
-   * For low windows: phones in landscape are as wide as tablets, but have no room for a large
+   * For short windows: phones in landscape are as wide as tablets, but have no room for a large
    * badge.
    */
   shortBadge: { width: 80 },

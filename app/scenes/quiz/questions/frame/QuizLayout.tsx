@@ -36,8 +36,8 @@ const GIVING_UP = [undefined, QuizButtonType.DONT_KNOW, QuizButtonType.CANT_SPEA
 const LITTLE_HEIGHT = 680;
 const LEAST_HEIGHT = 480;
 /**
- * Lower windows show no header: above the keyboard of a phone in landscape, there is only room for
- * the question.
+ * Shorter windows show no header: above the keyboard of a phone in landscape, there is only room
+ * for the question.
  */
 const LEAST_WITH_HEADER = 220;
 

@@ -119,7 +119,7 @@ const QuizSelectAnswerStyles = createStyleSheet(({ colors, fonts }) => ({
   },
   shortRow: { minHeight: 48 },
   title: { flex: 1, color: colors.text, fontSize: fonts.size.xl },
-  /** The size for phones in portrait, because a low window has no room for larger text. */
+  /** The size for phones in portrait, because a short window has no room for larger text. */
   shortTitle: { fontSize: 18 },
   biggerTitle: { fontSize: fonts.size.ds },
   right: { backgroundColor: colors.success },
