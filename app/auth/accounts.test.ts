@@ -265,7 +265,7 @@ describe("after a sign-out", () => {
     expect(goals()).toEqual([3000, 100]);
   });
 
-  test("that was interrupted, the next learner starts the day without points", async () => {
+  test("the next learner starts the day without points, even if the sign-out was interrupted", async () => {
     const pointsManager = async () => {
       const { EarnPointsManager } = await import("@/learning/dailyGoal/EarnPointsManager");
       return EarnPointsManager.getInstance();

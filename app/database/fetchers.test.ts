@@ -135,7 +135,8 @@ beforeAll(async () => {
       { course: 1, entity: 3, entity_type: null, weight: 1, date: 1 },
       { course: 2, entity: 5, entity_type: "deck", weight: 2, date: 1 },
       { course: 3, entity: 1, entity_type: "content", weight: 1, date: 1 },
-      // A video and a flashcard set with the same IDs as units of the course.
+      // A video with the same ID as a unit, and a set with the same ID as a playlist that is in no
+      // course: neither may count as a unit.
       { course: 2, entity: 3, entity_type: "content", weight: 9, date: 1 },
       { course: 2, entity: 4, entity_type: "deck", weight: 3, date: 1 },
     ],

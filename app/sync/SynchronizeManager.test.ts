@@ -137,7 +137,7 @@ test.each([SyncSpot.LOGOUT, SyncSpot.FOREGROUND])(
   },
 );
 
-test("learners of Japanese and students sync additional units; after a quiz, units run one after another", async () => {
+test("students, and learners of Japanese, sync additional units, and after a quiz, units run one by one", async () => {
   const usual = await exchange(SyncSpot.All);
   const japanese = LanguageFactory.getByCode("ja-en");
   if (japanese) LanguageFactory.setCurrent(japanese);

@@ -43,7 +43,10 @@ async function tellFromOtherDevice(action: string, body: object): Promise<void> 
   });
 }
 
-/** Syncs a unit. Returns the date since which its next request must ask for changes. */
+/**
+ * Syncs a unit. Returns the date that its next request must contain: the start of this sync, minus
+ * the 5-minute margin of `changedSince`.
+ */
 async function exchange(unit: SyncUnit): Promise<number> {
   await world.time.pass(60_000);
   const start = Math.floor(world.time.now / 1000);
@@ -278,8 +281,7 @@ test("a word changed at the end of a sync is sent with the next one, even if the
   let change: Promise<unknown> | undefined;
   whileServerResponds = async () => {
     whileServerResponds = undefined;
-    // The response has to wait for this transaction, and the change below has to wait for the
-    // response.
+    // Delays saving the response, so that the change below is queued right behind it.
     void inTransaction(() => timers.wait(100));
     timers.after(50, () => {
       learner.device.clockError = -5000;

@@ -102,7 +102,7 @@ describe("returning to the foreground", () => {
   });
 });
 
-test("failed data isn't requested again during another sync, which may load it", async () => {
+test("data that failed to sync isn't requested separately while another sync is running", async () => {
   const { SyncDatesManger } = await import("@/sync/dates/SyncDatesManger");
   const { failedUnits } = SyncDatesManger.getInstance();
   const manager = app.SynchronizeManager.getInstance();

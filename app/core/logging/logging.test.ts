@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 afterEach(() => fakeBuildFacts());
 
-test("every level reaches the console, crash reports and the listener, but only plain logs reach the bug report", () => {
+test("every level reaches the console, crash reports and the listener, but only lines from `log()` reach the bug report", () => {
   const heard: string[] = [];
   const logger = new OuterLog((line) => heard.push(line));
   for (const level of levels) logger[level](level, [LogTag.DATABASE, LogTag.LANGUAGE]);

@@ -17,7 +17,7 @@ test("while nobody is signed in, the current user is a guest, and the store has 
   expect(stored()).toEqual(nobody);
 });
 
-test("the learner received from the server is the current user in all stores and reports until the sign-out", () => {
+test("until the sign-out, the stores and crash reports contain the learner that the server sent", () => {
   User.setCurrentFromServer({
     user_id: "7",
     username: "Ana",

@@ -9,7 +9,7 @@ beforeEach(() =>
   fakeSecureConfig({ SSL_KEYS: "first||second", API_DOMAIN_PRODUCTION: "learn.example:8443" }),
 );
 
-test("after a failed connection, all current keys are invalid, and pinning isn't set up again without a valid key", async () => {
+test("if the server's certificate matches no pinned key, all keys count as invalid and pinning isn't set up again", async () => {
   const pinning = fakeCertificatePinning();
   const manager = new SSLPinningManager();
   await manager.init();

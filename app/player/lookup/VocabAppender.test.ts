@@ -79,7 +79,7 @@ test("a word without examples isn't added, because quizzes can't use it", async 
   expect(await CurrentDatabase.getList("SELECT * FROM QVVocab")).toEqual([]);
 });
 
-test("a word that is added again from elsewhere stays in the list of its first item", async () => {
+test("a word from a video stays in that video's list when a quiz adds it again", async () => {
   await new VocabAppender(WORD, LEARNER).add(VIDEO);
   await new VocabSaver().addDefinitionToVocab(WORD, LEARNER, undefined, undefined, false, true);
   expect(await row()).toEqual([VIDEO, 1, 0, 1]);

@@ -18,7 +18,7 @@ const Form = ({ onSubmit }: { onSubmit: (text: string) => void }) => {
 const input = () => screen.getByPlaceholderText<HTMLInputElement>("Your Email");
 const clearButton = () => screen.queryByRole("button", { name: "Clear" });
 
-test("submits and clears the text as typed, even if the form stores it trimmed", () => {
+test("submits the text untrimmed, and can clear a text of only spaces, even if the form trims what it stores", () => {
   const onSubmit = vi.fn();
   render(<Form onSubmit={onSubmit} />);
   expect(clearButton()).toBeNull();
