@@ -1,7 +1,7 @@
 /**
- * The code that the first page doesn't need. Browsers load it as one file after that page is shown.
- * Use `import()` only with this module: with several such files, the bundler would move the code
- * that they share into the first page's file.
+ * The code that the first page of a signed-in learner doesn't need. Browsers load it as one file,
+ * usually after that page is shown. Don't use `import()` with other modules, unless they share no
+ * code: the bundler would move shared code into the first page's file.
  */
 
 export { DeepLinkingManager } from "@/content/links/DeepLinkingManager";

@@ -7,7 +7,10 @@ import type { useRootNavigation } from "./useRootNavigation";
 
 const AuthStack = lazyPage(async () => (await import("../lazyModules")).AuthStack, SplashScene);
 
-/** Renders the current root screen. Each has its own navigation, which is removed with it. */
+/**
+ * Renders the current root screen. Signed-in and signed-out pages have separate navigations, of
+ * which only one exists at a time.
+ */
 export const RootScreen = (root: ReturnType<typeof useRootNavigation>) => {
   const { screen, migration, rootNavigation } = root;
   switch (screen) {

@@ -15,7 +15,7 @@ interface AuthLayoutProps {
   wide?: boolean;
 }
 
-/** The layout of the pages for users who aren't signed in: a single column in the middle. */
+/** The layout of the login, sign-up and forgotten-password pages: a single column in the middle. */
 export const AuthLayout = (props: AuthLayoutProps) => {
   const { title, description, children, footer, bottom } = props;
   const styles = useStyles(AuthLayoutStyles);

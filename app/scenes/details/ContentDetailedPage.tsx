@@ -33,8 +33,8 @@ interface ContentDetailedPageProps extends Omit<ContentDetailsHeaderProps, "onBa
 
 const CLOSING_TIME = 150;
 /**
- * If the window is less than this high, as on a phone in landscape, the buttons are beside the
- * poster. Under it, they would be out of sight.
+ * If a landscape window is less than this high, as on a phone, the buttons are beside the poster.
+ * Under it, they would be out of sight.
  */
 const SHORT_WINDOW = 900;
 /**

@@ -18,7 +18,10 @@ import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { ExploreFeed } from "./ExploreFeed";
 import { useExploreChoices } from "./useExploreChoices";
 
-/** Shows the items in sections. The topics and formats that the learner follows come first. */
+/**
+ * Shows the items in sections: first the newest items, then the topics and formats that the learner
+ * follows, then everything else.
+ */
 export const ExplorePage = () => {
   const styles = useStyles(ExplorePageStyles);
   const choices = useExploreChoices();

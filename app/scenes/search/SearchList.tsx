@@ -52,7 +52,7 @@ export const SearchList = () => {
   );
 };
 
-/** The search results, or a welcome text if there are none. */
+/** The search results, or `SearchWelcome` if there are none. */
 const Results = ({ results }: { results?: SearchResults }) => {
   const { term = "", definitions = [], entityTitle = [], entityGrammar = [] } = results ?? {};
   if (!definitions.length && !entityTitle.length && !entityGrammar.length)

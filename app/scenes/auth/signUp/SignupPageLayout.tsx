@@ -10,7 +10,7 @@ import { AuthLayout } from "../AuthLayout";
 interface SignupPageLayoutProps {
   title: string;
   subtitle?: string;
-  /** Shown below everything else, in gray. */
+  /** Shown below the children, in gray. */
   description?: string;
   children?: ReactNode;
   /** Without it, the page has no "Continue" button. */

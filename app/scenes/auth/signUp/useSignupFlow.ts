@@ -14,7 +14,7 @@ const TAGS = [LogTag.AUTH];
 /** In milliseconds. After this time, the app opens even if the first sync is still running. */
 const LONGEST_FINISH = 15_000;
 
-/** The pages from which learners can't go back, because the steps before them are final. */
+/** The pages from which learners can't go back. On the last two, the account already exists. */
 const WITHOUT_WAY_BACK: readonly (SignupScreen | undefined)[] = [
   SignupScreen.AFTERWORD,
   SignupScreen.GENRES,

@@ -7,7 +7,7 @@ import { _ } from "@/i18n/_";
 export const cellName = (entity: Entity, progress: EntityProgressManager): string => {
   const informer = EntityInformer.create(entity);
   const level = entity.getDifficulty() && informer.getLevelName();
-  // Items without a level, such as the learner's own flashcard sets, show their number of words.
+  // Without a level, as for the learner's own flashcard sets, the label contains the size instead.
   const description = level ? _(level) : informer.getLevelDescription();
   const learned = progress.isProgressAllowed() && progress.getLearningProgress();
   const facts = [description, entity.getDuration(), learned && `${Math.round(learned)}%`];

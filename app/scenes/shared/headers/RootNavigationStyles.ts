@@ -5,7 +5,7 @@ const square = (width: { S_0: number; L_744?: number; XXL_1024?: number }) => ({
   height: width,
 });
 
-/** Shared by all navigators and header bars. */
+/** Shared by the tab bar, React Navigation's own headers and the buttons in headers. */
 export const RootNavigationStyles = createStyleSheet((theme) => {
   const { colors, fonts } = theme;
   return {

@@ -1,7 +1,7 @@
 import { ThumbnailEventSender } from "@/sync/events/ThumbnailEventSender";
 import { EntityPoster, type EntityPosterProps } from "./EntityPoster";
 
-/** A poster that is reported to the server once the learner has seen it. */
+/** A poster that counts its item as seen when the picture has finished loading. */
 export const EntityPosterWithThumbnailEvent = (props: EntityPosterProps) => (
   <EntityPoster
     onLoadEnd={() => ThumbnailEventSender.getInstance().addEntity(props.entity)}

@@ -4,7 +4,7 @@ import type { FluencyType } from "@/core/shared/FluencyType";
 import { FluencyStore } from "@/core/stores/FluencyStore";
 import { type FluencyKey, FluencyManager } from "@/database/fluency/FluencyManager";
 
-/** How well the learner knows a word or sentence. Re-renders the component when this changes. */
+/** How well the learner knows a word or caption. Re-renders the component when this changes. */
 export const useFluency = (key: FluencyKey): FluencyType | undefined => {
   const row = useStore(FluencyStore, ({ data }) => data[key]);
   const isMissing = !row;

@@ -99,7 +99,7 @@ function nameOf(texts: ReturnType<typeof textsOf>, meaning?: string | false) {
   return title && reading ? title : undefined;
 }
 
-/** One word of a sentence: it can be tapped, unless it is punctuation. */
+/** One word of a sentence. With `onPress`, it can be tapped, unless it is punctuation or hidden. */
 export const SentenceWord = memo((props: SentenceWordProps) => {
   const { word, displayOptions, isHighlighted, isWordHidden, selected, style } = props;
   const { highlightMeaning } = props;
