@@ -12,8 +12,8 @@ export interface DatabaseTools {
 }
 
 /**
- * Creates tools that write to the current database. They keep using this database if the language
- * changes later.
+ * Creates tools that write to the current database, unless another one is given. They keep using
+ * this database if the language changes later.
  */
 export class DatabaseToolsFactory {
   static async getAllTools(access = CurrentDatabase): Promise<DatabaseTools> {

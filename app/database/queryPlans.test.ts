@@ -28,7 +28,7 @@ import { SQLCaptionsWords, SQLExamplesWords } from "./words/wordQueries";
 
 const LEARNER = 7;
 
-/** Drops all indexes except for primary keys and unique ones, which every downloaded file has. */
+/** Drops all indexes except for primary keys and unique ones, as if the file never had others. */
 async function dropPlainIndexes(path: string): Promise<void> {
   const database = await sqlite.open(path);
   const plain = "SELECT name FROM sqlite_master WHERE type = 'index' AND sql LIKE 'CREATE INDEX%'";

@@ -2,7 +2,7 @@ import { DatabaseToolsFactory } from "../DatabaseToolsFactory";
 import { PLAYLIST_ITEM_LIST } from "./entityKindNumbers";
 import { OfflineConnectionSaver } from "./OfflineConnectionSaver";
 
-/** The kinds of edits that the change log contains. */
+/** The kinds of edits that `track` adds to the change log. */
 export enum OfflineTrackType {
   FAVORITE,
   PLAYLIST,

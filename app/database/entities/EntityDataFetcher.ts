@@ -45,8 +45,8 @@ export class EntityDataFetcher {
   }
 
   /**
-   * Returns the words that the item teaches. `most` only limits the learner's own lists, such as
-   * the vocabulary, because they grow for years.
+   * Returns the words that the item teaches. `most` only limits the lists that every learner has,
+   * such as the vocabulary, because they grow for years.
    */
   async getFeaturedDefinitions(most?: number): Promise<DefinitionType[]> {
     const { entity, userId } = this;

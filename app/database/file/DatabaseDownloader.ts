@@ -146,7 +146,7 @@ export class DatabaseDownloader {
     }
   }
 
-  /** Deletes incomplete files, which remain if the app is closed during a download. */
+  /** Deletes incomplete files, which remain if a download fails or the app is closed meanwhile. */
   private async removeLeftOvers(): Promise<void> {
     const directory = this.pathResolver.getInstalledDatabaseDirectory();
     const names = await files.list(directory);

@@ -52,7 +52,7 @@ const UNIQUE_INDEXES = `
 
 /**
  * Adds the indexes that the app's queries need, because the server's files may have only a few.
- * Without them, loading the words due for review would read all answers once for each word.
+ * Without them, loading the words due for review would read all answers, not only the due ones.
  */
 export async function addMissingIndexes(path: string): Promise<void> {
   const database = await sqlite.open(path);

@@ -83,7 +83,7 @@ export class FluencyFetcher {
     return this.listOf(new SQLVocabAlreadyKnownDefinitionsNotInFluency(this.userId, ids));
   }
 
-  /** Returns the fluency of all items by tag, such as "definition-12" or "caption-7". */
+  /** Returns the fluency of words and captions by tag, such as "definition-12" or "caption-7". */
   async loadTaggableList(): Promise<Record<string, FluencyType>> {
     const definitions = await this.loadAllDefinitionFluencyType(false);
     const neverAsked = await this.getMissedAlreadyKnownFluencyFromVocab();

@@ -52,7 +52,7 @@ export class FluencySqlFieldWrapper extends LabelledFields {
   }
 }
 
-/** Selects items with at least one correct answer. */
+/** Selects words and captions with at least one correct answer. */
 export class FluencyWithResultsCondition {
   addConditions(query: SelectBuilder): SelectBuilder {
     return query.where(`${FLUENCY.L1_CORRECT} > 0 OR ${FLUENCY.L2_CORRECT} > 0`);
@@ -105,7 +105,7 @@ export type DueFluencyKind = "captions" | "definitions";
 
 const isSet = (column: string) => `${column} IS NOT NULL AND ${column} <> ''`;
 
-/** The items that are due for review, except for those that are marked as known. */
+/** The captions or definitions that are due for review, except for those marked as known. */
 export class SQLFluencyDue<CountOnly extends boolean = false> extends SQL<
   CountOnly extends true ? { count: number } : FluencyType
 > {
@@ -135,7 +135,7 @@ export class SQLFluencyDue<CountOnly extends boolean = false> extends SQL<
   }
 }
 
-/** The items that were answered since this date, except for those that are marked as known. */
+/** The words and captions that were answered since this date, except for those marked as known. */
 export class SQLFluencyFromDate extends SQL<ApiFluencyType> {
   constructor(private readonly date: number) {
     super();

@@ -45,9 +45,9 @@ export async function isAnythingWaiting(database: Database, learnerId: number): 
 
 /**
  * Prepares the database for a learner by removing everyone else's data, which this learner must
- * neither see nor send. A sign-out leaves data in the databases of other languages, and unsent
- * changes in the current one. Unsent changes are set aside, and restored when their owner signs in
- * again.
+ * neither see nor send. A sign-out leaves data in the databases of other languages, and also in the
+ * current one if it has unsent changes. Data with unsent changes is set aside, and restored when
+ * its owner signs in again.
  */
 export async function assignDatabaseTo(
   database: Database,

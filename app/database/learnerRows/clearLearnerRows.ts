@@ -5,8 +5,8 @@ import { DatabaseRemoveHelper } from "../writing/DatabaseRemoveHelper";
 import { DatabaseTableManager } from "../writing/DatabaseTableManager";
 
 /**
- * Deletes the learner's data. Videos, audio, the dictionary, the catalog and official flashcard
- * sets stay.
+ * Deletes the learner's data, except for the words in the learner's own flashcard sets. Videos,
+ * audio, the dictionary, the catalog and official flashcard sets stay.
  */
 export async function clearLearnerRows(database: Database): Promise<void> {
   const tables = new DatabaseTableManager(database);

@@ -49,7 +49,7 @@ export async function stashRows(database: Database, learnerId: number): Promise<
 
 /**
  * Moves a learner's rows back to the normal tables. Rows that are already there are newer, and
- * stay.
+ * stay. Only the words of the learner's flashcard sets are replaced.
  */
 export async function restoreRows(database: Database, learnerId: number): Promise<void> {
   const tables = new DatabaseTableManager(database);

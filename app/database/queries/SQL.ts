@@ -92,7 +92,7 @@ export abstract class SQLExploreAbstract<Row> extends SQL<Row> {
   }
 }
 
-/** Counts the rows that another query would return, without loading them. */
+/** Counts the rows that another query would return without its injectors. Doesn't load them. */
 export class SQLCount extends SQL<{ count: number }> {
   constructor(private readonly counted: SQL<unknown>) {
     super();

@@ -6,7 +6,7 @@ const FIRST_ITERATION = 1;
 
 type Repetition = Pick<FluencyType, "due" | "ef" | "interval" | "iteration">;
 
-/** Calculates when an item has to be reviewed next (spaced repetition). */
+/** Calculates when a word or caption has to be reviewed next (spaced repetition). */
 export class SRSCalculator {
   constructor(
     private readonly settings: SRSSettingsData,
@@ -27,7 +27,7 @@ export class SRSCalculator {
     };
   }
 
-  /** A correct answer doesn't change the schedule if the item isn't due yet. */
+  /** A correct answer doesn't change the schedule if the review isn't due yet. */
   isShouldRecalculateSRS({ due }: Pick<FluencyType, "due">, isCorrect: boolean): boolean {
     return due === null || !isCorrect || due <= this.now();
   }
@@ -41,8 +41,8 @@ export class SRSCalculator {
   }
 
   /**
-   * Returns the next interval. It is longer if the item was overdue, because the learner has
-   * remembered it for this extra time.
+   * Returns the next interval. It is longer if the review was overdue, because the learner has
+   * remembered the word or caption for this extra time.
    */
   getCalculatedInterval({ due, interval, ef }: Partial<FluencyType>): number {
     const { unit, maxInterval } = this.settings;

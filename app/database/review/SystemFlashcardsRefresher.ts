@@ -8,7 +8,7 @@ import { SRSFetcher } from "./SRSFetcher";
 
 const { setData } = SystemFlashcardsStore.getState();
 
-/** Updates the word counts of the lists that every learner has, such as the vocabulary. */
+/** Updates the counts for the lists that every learner has, such as the vocabulary. */
 export class SystemFlashcardsRefresher {
   private readonly vocabFetcher = new VocabFetcher();
 

@@ -12,7 +12,7 @@ const linguistic = <Alias extends string>(alias: Alias) =>
   columns(alias, { ID: "pk", NAME: "name" });
 
 /**
- * The columns of the learner's row that contain the date of the last sync for each kind of data.
+ * The columns of the learner's row that contain the date of the last sync for most kinds of data.
  */
 const SYNC_DATES = {
   ALTERNATIVE_WORDS: "lastalternativewordssync",

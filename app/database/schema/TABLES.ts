@@ -27,7 +27,8 @@ const SERVICE_TABLES = {
 } as const;
 
 /**
- * Tables with the learner's data. A sign-out empties them, except for the official flashcard sets.
+ * Tables with the learner's data. A sign-out empties them, except for the official flashcard sets,
+ * unless there are unsent changes.
  */
 export const LEARNER_TABLES = {
   ASSIGNMENTS: "QVAssignment",
