@@ -34,7 +34,7 @@ test("after a language change, statements use the new database, and the old one 
   });
 });
 
-test("opening a language pair without a database fails, and creates no file", async () => {
+test("opening a language pair without a database fails, and doesn't install one", async () => {
   await expect(DatabaseFactory.getDatabase("fr-en")).rejects.toThrow();
   expect(await DatabaseFactory.getChecker().isInstalledForLanguage("fr-en")).toBe(false);
   expect(await countOf("QVContent")).toBeGreaterThan(0);

@@ -226,7 +226,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
   ],
   ["no courses if there is no level", () => new CoursesFetcher([]).isAnyCourseExists(), false],
   [
-    "the audio and the flashcard set in a course",
+    "the audio and the flashcard set in two courses",
     async () =>
       (await new CoursesFetcher([]).getCoursesEntities([2, 3])).map(({ id, entityType }) => [
         id,
@@ -305,7 +305,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
   expect(await read()).toEqual(rows);
 });
 
-test("the number of items due for review includes each sentence once, and only words in the vocabulary", async () => {
+test("the number of captions due for review includes each sentence only once", async () => {
   await new SystemFlashcardsRefresher().refresh();
   expect(SystemFlashcardsStore.getState().data).toEqual({
     vocabCount: 1,

@@ -60,7 +60,7 @@ test.each([
   },
 );
 
-test("downloading a new file resets the sync dates, so that all changes are requested again", async () => {
+test("downloading a new file resets the sync dates of shared data, so that all its changes are requested again", async () => {
   const storage = StorageFactory.getDefault().setLanguageCode("it-en");
   const keys = ["definitions_last_sync_date", "mappings_last_sync_date"];
   for (const key of keys) storage.setNumber(key, 1755680000);
