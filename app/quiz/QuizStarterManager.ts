@@ -29,7 +29,7 @@ export class QuizStarterManager {
     private readonly options?: StartOptions,
   ) {}
 
-  /** Opens the quiz of an item. If there is nothing to ask yet, shows an alert instead. */
+  /** Opens the quiz of an item, or shows an alert if the learner has to add words from it first. */
   async startWithEntity(entity: Entity): Promise<void> {
     new TypingQuestionsSettingsManager(SettingsFactory.quizSettings()).updateSettings();
     const tag = entity.getTag();
@@ -57,8 +57,8 @@ export class QuizStarterManager {
   }
 
   /**
-   * Returns an explanation if there is no quiz yet: channel videos need a word that the learner has
-   * added from them.
+   * Returns an explanation if there is no quiz yet: channel content needs a word that the learner
+   * has added from it.
    */
   private async getRefusal(entity: Entity): Promise<string | undefined> {
     const addedWords = new ChannelVideoManagerFactory().getVocabManager(entity);

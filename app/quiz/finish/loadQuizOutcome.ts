@@ -34,7 +34,7 @@ const LONGEST_WAIT = 8000;
  */
 export async function loadQuizOutcome(tag: string | null): Promise<QuizOutcome | undefined> {
   await waitForSavedAnswers();
-  // Counts the due items here, because the sync below only counts them if it reaches the server.
+  // Counts what is due here, because the sync below only does so if it reaches the server.
   await attempt("Counting what is due", () => new SystemFlashcardsRefresher().refresh());
   const entity = await EntityCreator.getByTag(tag ?? undefined);
   if (!entity) return undefined;

@@ -193,7 +193,7 @@ export class QuizGame implements RunningQuiz {
     });
   }
 
-  /** Saves the result and goes on. Ignores further presses until the next question is shown. */
+  /** Applies the result and goes on. Ignores further presses until the next question is shown. */
   private async leaveWith(result: keyof typeof STATUSES): Promise<void> {
     if (this.isNextAsked) return;
     const received = this.receive(result);

@@ -20,7 +20,7 @@ beforeAll(async () => {
 });
 afterAll(() => standin.close());
 
-/** Deletes all sentences from the device, so that quizzes have to download them. */
+/** Deletes all examples and the words of all captions, so that quizzes have to download them. */
 beforeEach(async () => {
   standin.control.faults.clear();
   (await import("@/platform/http/index.node")).fakeHttp();

@@ -37,8 +37,8 @@ export class QuizGamePlan {
   }
 
   /**
-   * Asks for due items, then for new ones. If there are neither, asks for items that aren't
-   * understood yet, or else for understood items.
+   * Asks for due words and sentences, then for new ones. If there are neither, asks for those that
+   * aren't understood yet, or else for understood ones.
    */
   private planLearning(items: readonly QuizGameItemType[]): QuizEventType[] {
     const { limiter, assembler } = this;
@@ -56,7 +56,7 @@ export class QuizGamePlan {
     return assembler.assembleUnderstood(limiter.limitOneByOne(sections.understood));
   }
 
-  /** Picks due items at random, not only the most overdue ones. */
+  /** Picks due words and sentences at random, not only the most overdue ones. */
   private planReview(items: readonly QuizGameItemType[]): QuizEventType[] {
     const shuffled = ArrayHelper.shuffleArray(items);
     return this.assembler.assembleReadyForReview(this.limiter.limitReadyForReview(shuffled, true));

@@ -14,8 +14,8 @@ type Items = readonly QuizGameItemType[];
 const isWord = ({ item }: QuizGameItemType) => !LingualTypeGuards.isCaptionType(item);
 
 /**
- * Creates the questions of each section: several for each new word, one for any other item.
- * Speaking questions may be added.
+ * Creates the questions of each section: a card and questions for each new word, one question for
+ * any other word or sentence. Speaking questions may be added.
  */
 export class QuizPlanAssembler {
   private readonly rounds: QuizRoundCalculator;

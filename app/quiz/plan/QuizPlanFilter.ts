@@ -3,10 +3,10 @@ import { groupBy } from "@/core/helpers/groupBy";
 import type { QuizGameItemType } from "../events/QuizGameItemType";
 import { QuizPlayableObjectChecker } from "./QuizPlayableObjectChecker";
 
-/** The items that a quiz can ask for, by how well the learner knows them. */
+/** The words and sentences that a quiz can ask for, by how well the learner knows them. */
 export interface QuizSections {
   new: readonly QuizGameItemType[];
-  /** The most overdue items come first. */
+  /** The most overdue ones come first. */
   readyForReview: readonly QuizGameItemType[];
   notUnderstood: readonly QuizGameItemType[];
   understood: readonly QuizGameItemType[];

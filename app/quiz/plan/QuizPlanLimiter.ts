@@ -8,7 +8,7 @@ const DEFAULTS: QuizLimits = {
   oneByOne: QUIZ_CONSTANTS.DEFAULT_LIMIT_ITEMS_ONE_BY_ONE,
 };
 
-/** Limits how many items a quiz asks for. The remaining items are left for later quizzes. */
+/** Limits how many words and sentences a quiz asks for. The rest is left for later quizzes. */
 export class QuizPlanLimiter {
   constructor(private readonly settings: QuizSettingsData) {}
 

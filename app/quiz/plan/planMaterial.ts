@@ -26,8 +26,8 @@ import { QuizPlayableObjectChecker } from "./QuizPlayableObjectChecker";
 const { FLUENCY, VOCAB } = ALIAS;
 
 /**
- * Loads the words and sentences for a plan. The vocabulary and the items due for review can grow
- * for years, so only a part of them is loaded: enough for the plan and for wrong answers.
+ * Loads the words and sentences for a plan. The vocabulary and what is due for review can grow for
+ * years, so only a part of them is loaded: enough for the plan and for wrong answers.
  */
 export async function loadPlanMaterial(
   entity: Entity,
@@ -38,7 +38,7 @@ export async function loadPlanMaterial(
   return { definitions: await loadWordsToAsk(settings), captions: [] };
 }
 
-/** Loads random items that are due. */
+/** Loads random words and sentences that are due. */
 async function drawDue(settings: QuizSettingsData): Promise<QuizMaterial> {
   const count = Math.max(MOST_DEFINITIONS, new QuizPlanLimiter(settings).getLimit("review"));
   const fetcher = new SRSFetcher({ getSettings: () => settings });

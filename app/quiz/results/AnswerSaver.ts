@@ -56,7 +56,7 @@ export class AnswerSaver {
     return this.change(event, (row) => ({ ...row, already_known: 1 }), markWord);
   }
 
-  /** Reads and writes in one transaction, so that quick answers to the same item all count. */
+  /** Reads and writes in one transaction, so that quick answers about the same word all count. */
   private async change(
     event: QuizEventType,
     update: (row: FluencyType) => FluencyType,

@@ -2,7 +2,7 @@ import { User } from "@/core/session/User";
 import { SystemFlashcardsRefresher } from "@/database/review/SystemFlashcardsRefresher";
 import { VocabSaver } from "@/sync/vocabulary/VocabSaver";
 
-/** Adds a word to the learner's vocabulary after a quiz has shown its card. */
+/** Adds a word to the learner's vocabulary when a quiz shows its card. */
 export async function keepWord(definitionId: number): Promise<void> {
   const userId = User.getCurrent().id;
   await new VocabSaver().addDefinitionToVocab(

@@ -37,8 +37,8 @@ export function insertAfter(
 
 /**
  * Moves the first question that can already be asked to `place`, but never ahead of an earlier
- * question about the same item. Returns undefined if all questions have to wait for their
- * sentences.
+ * question about the same word or sentence. Returns undefined if all questions have to wait for
+ * their sentences.
  */
 export function letAskableGoFirst(plan: Plan, place: number): QuizEventType[] | undefined {
   const later = plan.slice(place);
@@ -49,7 +49,7 @@ export function letAskableGoFirst(plan: Plan, place: number): QuizEventType[] | 
   return first && [...plan.slice(0, place), first, ...later.filter((event) => event !== first)];
 }
 
-/** Removes all later questions about an item that the learner already knows. */
+/** Removes all later questions about a word or sentence that the learner already knows. */
 export const dropSameItem = (event: QuizEventType, plan: Plan): QuizEventType[] =>
   changeLater(plan, event, (later) => (isAboutSame(event, later) ? [] : [later]));
 

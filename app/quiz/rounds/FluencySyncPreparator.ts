@@ -1,7 +1,7 @@
 import type { ApiFluencyType } from "@/database/fluency/ApiFluencyType";
 import type { QuizRoundCalculator } from "./QuizRoundCalculator";
 
-/** Tells the server which items count as understood, because it doesn't know the rules. */
+/** Tells the server which words and sentences are understood: it doesn't know the rules. */
 export class FluencySyncPreparator {
   constructor(private readonly roundCalculator: QuizRoundCalculator) {}
 

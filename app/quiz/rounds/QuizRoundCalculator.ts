@@ -11,7 +11,7 @@ import { QuizEventSection } from "../events/QuizEventSection";
 const { CARD_ROUND_NUMBER, SPEECH_ROUND_NUMBER, GAME_LEVEL_ROUNDS_COUNT } = QUIZ_CONSTANTS;
 const LAST_ROUND = 2 * GAME_LEVEL_ROUNDS_COUNT;
 
-/** The learner's progress on an item, as stored on the device or as sent to the server. */
+/** Progress on a word or sentence, as stored on the device or as sent to the server. */
 export type AnsweredItem = FluencyType | ApiFluencyType;
 
 const LEARNING: readonly QuizEventSection[] = [
@@ -24,8 +24,8 @@ const REVIEW: readonly QuizEventSection[] = [
 ];
 
 /**
- * Calculates which round an item has reached. "L1" stands for answers about the transcription, "L2"
- * for those about the written form.
+ * Calculates which round a word or sentence has reached. "L1" stands for answers about the
+ * transcription, "L2" for those about the written form.
  */
 export class QuizRoundCalculator {
   private reviewRounds: number[] = [];
@@ -80,8 +80,8 @@ export class QuizRoundCalculator {
   }
 
   /**
-   * Returns a random round whose kind of question is turned on, for items that are already
-   * understood.
+   * Returns a random round whose kind of question is turned on, for words and sentences that are
+   * already understood.
    */
   getRandomRound(): number {
     if (!this.reviewRounds.length) this.reviewRounds = this.getReviewRounds();

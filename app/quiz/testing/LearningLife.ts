@@ -27,10 +27,10 @@ const nameOf = ({ definition, caption }: QuizEventType) =>
 /** Simulates a learner who takes quizzes on most days, on a phone and sometimes on a tablet. */
 export class LearningLife {
   readonly faults: string[] = [];
-  /** One line for each day, to be printed. */
+  /** One line for each day with quizzes, to be printed. */
   readonly story: string[] = [];
   private readonly timesRight = new Map<string, number>();
-  /** The number of answers that the devices must have stored for each item. */
+  /** The number of answers that the devices must have stored for each word or sentence. */
   private readonly answers = new Map<string, number>();
   private day = 0;
   /** False while the other device doesn't know the latest answers. */

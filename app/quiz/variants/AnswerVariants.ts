@@ -4,10 +4,10 @@ import type { QuizEventType } from "../events/QuizEventType";
 /** One of the answers to choose from. */
 export interface AnswerVariantType {
   id: number;
-  /** The transcription or the written form, depending on the question. */
+  /** A word's transcription or written form, or the translation of a sentence. */
   title: string;
   audioId: number | null;
-  /** The text to read aloud, always in the written form. */
+  /** The text to read aloud. For words, this is always the written form. */
   audioTitle: string;
   correct?: boolean;
 }

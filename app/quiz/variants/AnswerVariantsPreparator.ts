@@ -27,7 +27,7 @@ const LENGTH_DIFFERENCE = { ofLetters: 2, ofCharacters: 0 };
 
 /**
  * Two captions count as the same answer if they have the same sentence, or if their translations
- * only differ in punctuation, such as "Thank you." and "Thank you!"
+ * only differ in punctuation or capitals, such as "Thank you." and "thank you!"
  */
 const identifyCaption = ({ hash, translation }: CaptionType) => [
   hash,

@@ -57,8 +57,8 @@ export class AnswerTextChecker {
       ...this.formatter.formatBoth(expected, spoken, StrongAnswerFormatOptions),
       raw: { expected, spoken },
     };
-    // Punctuation alone isn't an answer. It would count as right, because any text contains an
-    // empty string.
+    // Punctuation alone isn't an answer. Without this check, it could count as right, because any
+    // text contains an empty string.
     if (texts.spoken === "") return false;
     if (texts.expected === texts.spoken) return true;
     if (this.formatter.isSameInFigures(expected, spoken)) return true;

@@ -14,7 +14,7 @@ const TIME = /\d{1,2}:\d{2}/;
 
 /**
  * Checks a spoken sentence. While the learner is speaking, only the whole sentence is right. At the
- * end, most of its words are enough, in any order.
+ * end, a part of its words or characters is enough, in any order.
  */
 export class CaptionChecker implements SpokenAnswerChecker {
   /**
@@ -61,8 +61,8 @@ export class CaptionChecker implements SpokenAnswerChecker {
   }
 
   /**
-   * Returns the share of the words that must be recognized. It is lower if the spoken text contains
-   * a time: learners may say "half past two", but the recognizer writes "2:30".
+   * Returns the share of the words or characters that must be recognized. It is lower if the spoken
+   * text contains a time: learners may say "half past two", but the recognizer writes "2:30".
    */
   private getShareNeeded(spoken: string): number {
     if (TIME.test(spoken)) return DEFAULT_COINCIDENCE_COEFFICIENT_CONTAINS_TIME;

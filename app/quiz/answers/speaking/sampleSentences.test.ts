@@ -12,7 +12,7 @@ import { RecognitionChecker } from "./RecognitionChecker";
 
 const { CORRECT } = SpeechRecognitionAnswer;
 
-/** With fewer different words, a single wrong word makes the whole sentence wrong. */
+/** With fewer different words, a single wrong word can make the whole sentence wrong. */
 const ENOUGH_WORDS = 4;
 const MISHEARD = "xyz";
 

@@ -20,7 +20,7 @@ interface SentencesProps {
   /** Whether the sentences are next to the answer instead of above it. */
   isBeside: boolean;
   event: QuizEventType;
-  /** Whether the sentences show the missing word. Set it once the question has been answered. */
+  /** Whether the sentences show the missing word. Set it once the answer can't be changed. */
   isShowAnswer: boolean;
 }
 
@@ -33,7 +33,7 @@ interface QuizCarouselTopProps extends Omit<SentencesProps, "width" | "isBeside"
 const REVEAL_DELAY = 300;
 const PLAY_DELAY = 300;
 
-/** Shows sentences with a gap for the word, which is filled once the learner has answered. */
+/** Shows sentences with a gap for the word, which is filled once the answer can't be changed. */
 export const QuizCarouselTop = ({ hint, children, ...sentences }: QuizCarouselTopProps) => {
   const width = useFrameWidth();
   const isBeside = useIsLandscape();

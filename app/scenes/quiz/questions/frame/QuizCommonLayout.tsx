@@ -36,8 +36,8 @@ function pointsOf({ game }: QuizCommonLayoutProps): number {
 }
 
 /**
- * The layout of questions that expect an answer. Controls the label and the action of the main
- * button.
+ * The layout of questions that expect an answer, except spoken ones. Controls the label and the
+ * action of the main button.
  */
 export const QuizCommonLayout = (props: QuizCommonLayoutProps) => {
   const { game, answer, onCheckPress, onContinuePress } = props;

@@ -15,7 +15,8 @@ interface MicButtonPartProps {
   type: RecognitionButtonStateType;
   isStarting: boolean;
   /**
-   * True after the first attempt. The button then stays visible, so that the learner can try again.
+   * True from the first attempt on. The button then stays visible, so that the learner can try
+   * again.
    */
   hasTried: boolean;
   onPress: () => void;
