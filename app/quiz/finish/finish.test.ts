@@ -34,7 +34,7 @@ test.each<[correct: number, incorrect: number, grade: string]>([
   });
 });
 
-test("counts each item once, and a word and a sentence with the same ID separately", () => {
+test("counts each word and sentence once, even if a word and a sentence have the same ID", () => {
   const answered = (
     record: Parameters<typeof QuizEventCreator.createWithData>[0],
     answer: QuizAnswerType,
@@ -90,7 +90,7 @@ describe("after a quiz", () => {
     expect(calls).toEqual(["saved", "SyncUnitVOCAB", "SyncUnitFLUENCY", "progress of content 1"]);
   });
 
-  test("if the server can't be reached, still returns an outcome and counts the due items", async () => {
+  test("if the server can't be reached, still returns an outcome and counts what is due", async () => {
     progress.mockRejectedValue("No network");
     SystemFlashcardsStore.getState().setData({ rfrWordsCount: 7 });
     const outcome = await loadQuizOutcome("video-1");

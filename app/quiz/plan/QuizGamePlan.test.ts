@@ -75,14 +75,14 @@ test.each<[string, EntityType, number, Known, [QuizEventSection, number[]][]]>([
     [[READY_FOR_REVIEW, range(6, 25)]],
   ],
   [
-    "words that the learner has begun aren't asked while others are new or due",
+    "words that the learner has begun aren't asked while others are due",
     VIDEO,
     31,
     { begun: range(1, 30), due: [31] },
     [[READY_FOR_REVIEW, [31]]],
   ],
   [
-    "if nothing is new or due, words that the learner has begun are asked in order",
+    "if nothing is new or due, the first words that the learner has begun are asked",
     VIDEO,
     31,
     { begun: range(1, 30), understood: [31] },

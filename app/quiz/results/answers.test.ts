@@ -103,14 +103,14 @@ test.each<
   [string, Parameters<typeof settingsWith>[0], number, QuizEventSection, Partial<FluencyType>]
 >([
   [
-    "a chosen answer counts twice if learners never put together or type answers",
+    "a chosen answer about a new word counts twice if new words are never put together or typed",
     { typeQuestions: { learn: typing(false, false), review: typing(true, true) } },
     4,
     NEW,
     { l2_correct: 2 },
   ],
   [
-    "a chosen answer counts once if learners also put answers together",
+    "a chosen answer about a new word counts once if new words are also put together",
     { typeQuestions: { learn: typing(true, false), review: typing(false, false) } },
     4,
     NEW,

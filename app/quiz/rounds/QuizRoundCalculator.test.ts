@@ -43,7 +43,7 @@ test.each([
   expect(rounds.updateRound(round, section)).toBe(expected);
 });
 
-test("tells the server which items are understood, and leaves out rows without an item", async () => {
+test("tells the server which words are understood, and leaves out rows without a word", async () => {
   const row = (entity: number, l2_correct_quiz: number, already_known_date: number | null) => ({
     entity,
     l2_correct_quiz,

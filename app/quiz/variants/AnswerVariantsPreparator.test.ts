@@ -116,7 +116,7 @@ test("each word of a sentence is offered only once, regardless of capitals", () 
   expect(wrongTitles(fourth?.items ?? [])).toEqual(["Ay", "hoy", "tengo"]);
 });
 
-test("for a one-word sentence, wrong answers come from other sentences and never match the right one", async () => {
+test("for a one-word sentence, wrong answers come from other sentences and the database, and never match the right one", async () => {
   const toWords = (...titles: string[]) =>
     titles.map((traditional, id) => ({ id, traditional, definitionId: 7 }) as WordType);
   const asked = sentence(1, { words: toWords("sol", "!") });
