@@ -8,8 +8,8 @@ const SIZE = 300_000;
 const text = Array.from({ length: 50_000 }, (_, index) => index).join();
 
 /**
- * Serves a file, but breaks the connection after each third. If `restFrom` returns false, the file
- * has changed since the first response.
+ * Serves a file, but breaks the connection after the first and the second third. If `restFrom`
+ * returns false, the file has changed since the first response.
  */
 const halting =
   (restFrom: (start: number) => Buffer | false): RequestListener =>

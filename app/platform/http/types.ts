@@ -3,7 +3,7 @@ export interface HttpCall {
   headers?: Record<string, string>;
   body?: string | Uint8Array;
   signal?: AbortSignal;
-  /** `total` is undefined if the server doesn't send the length. */
+  /** `total` is undefined if the length is unknown, for example of a compressed response. */
   onProgress?: (received: number, total: number | undefined) => void;
 }
 

@@ -14,8 +14,9 @@ export const network = {
   isConnected: async () => isUp(await getNetworkStateAsync()),
   ipAddress: getIpAddressAsync,
   watch(onChange) {
-    // Only report when the connection is lost or restored. The device also reports changes in
-    // signal strength, which happen every few seconds while the learner is traveling.
+    // After the first report, only report when the connection is lost or restored. The device also
+    // reports changes in signal strength, which happen every few seconds while the learner is
+    // traveling.
     let last: boolean | undefined;
     const subscription = addNetworkStateListener((state) => {
       const isConnected = isUp(state);

@@ -12,9 +12,7 @@ export interface WebViewProps {
   /** The label for screen readers. */
   title: string;
   userAgent?: string;
-  /**
-   * A script that runs when the app goes to the background. Phones can't run other scripts then.
-   */
+  /** A script that phones run when the app goes to the background. They can't run others then. */
   scriptWhenHidden?: string;
   /** Whether the page may open this address. Browsers don't call it. */
   isAllowed?: (address: string) => boolean;

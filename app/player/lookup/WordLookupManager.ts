@@ -19,7 +19,7 @@ export interface WordLookupState {
 }
 
 export interface WordTapOptions {
-  /** The tapped word of a sentence. In lists of definitions, `definition` is set instead. */
+  /** The tapped word of a sentence. If a definition was tapped, `definition` is set instead. */
   word?: WordType;
   definition?: DefinitionType;
   /** Opens the page of the definition directly, without the tooltip. */
@@ -38,8 +38,8 @@ type StateListener = (state: WordLookupState) => void;
 const HIDDEN: WordLookupState = { showState: WordLookupShowState.NONE, definitions: [] };
 
 /**
- * Decides what happens when a word is tapped. Each page with words has its own manager, and a
- * `LookupMultipleDefinitionTooltip` that shows its state.
+ * Decides what happens when a word is tapped. A `LookupMultipleDefinitionTooltip` shows the
+ * manager's state, unless all taps are `lookupOnly`.
  */
 export class WordLookupManager {
   private state = HIDDEN;

@@ -11,7 +11,7 @@ export interface Player {
   getCurrentPosition(): number;
   /** 0 until the duration is known. */
   getDuration(): number;
-  /** Only the last callback is used. It runs each time the recording has played to its end. */
+  /** Replaces the callback of earlier calls. It runs when the recording has played to its end. */
   play(endCallback?: () => void): void;
   pause(): void;
   seekTo(seconds: number): Promise<void>;

@@ -4,7 +4,7 @@ const API_SCRIPT = "https://www.youtube.com/iframe_api";
 /** This host sets no cookies. */
 const EMBEDDING_HOST = "https://www.youtube-nocookie.com";
 
-/** Advertising that the player may show on top of the video. The page hides it. */
+/** Advertising on top of the video. The page can only hide it outside the player's frame. */
 const ADVERTISING = [
   ".video-ads",
   ".ytp-ad-module",

@@ -8,7 +8,7 @@ const GROWTH = 1.2;
 
 const decoder = new TextDecoder();
 
-/** The memory that SQLite and the app share. All arguments and results are passed through it. */
+/** The memory that SQLite and the app share. Texts and file contents are passed through it. */
 export class EngineMemory {
   readonly shared = new WebAssembly.Memory({ initial: AT_START, maximum: AT_MOST });
   private view = new Uint8Array(this.shared.buffer);

@@ -36,7 +36,7 @@ export class Statement {
     if (this.pointer === NOTHING) throw new Error("There is no statement in the text.");
   }
 
-  /** Returns the number of rows that the statement has changed. */
+  /** Returns the number of rows that an `INSERT`, `UPDATE` or `DELETE` has changed. */
   run(values: readonly SqlValue[]): number {
     const { wasm } = this.engine;
     this.bind(values);

@@ -4,9 +4,10 @@ const LONG = 0x7e;
 type Action = (...values: never[]) => number;
 
 /**
- * Makes a function that SQLite can call. WebAssembly can only call functions of WebAssembly
- * modules, so this creates a small module that passes the call on. `parameters` has a letter for
- * each parameter: "i" for a 32-bit number, or "j" for a 64-bit one, which is passed as a `bigint`.
+ * Makes a function that SQLite can call. SQLite finds it in a table that only accepts functions of
+ * WebAssembly modules, so this creates a small module that passes the call on. `parameters` has a
+ * letter for each parameter: "i" for a 32-bit number, or "j" for a 64-bit one, which is passed as a
+ * `bigint`.
  */
 export function callable(parameters: string, action: Action): WebAssembly.ExportValue {
   const types = [...parameters].map((letter) => (letter === "j" ? LONG : INT));
