@@ -16,7 +16,7 @@ async function newDatabase(words: number) {
 
 beforeEach(() => void fakeFiles());
 
-test("values are read as they were written", async () => {
+test("values are read as they were written, except that booleans become numbers", async () => {
   const connection = await newDatabase(0);
   const values = ["Été, 夏, 🌞", true, 2 ** 40, -1.5, null, ""];
   const [row] = await connection.all(

@@ -42,22 +42,25 @@ test.each<[before: string, stored: number[] | undefined, answer: ToastStatus, un
   ["in the vocabulary without an item", [0, 1, 0, 1], ADDED, [null, 1, 0, 1]],
   ["added from another item", [5, 1, 0, 0], ADDED, [5, 1, 0, 0]],
   ["added from this item", [VIDEO, 1, 0, 0], WAS_EXIST_BEFORE, [null, 0, 0, 0]],
-])("adding a word that was %s can be undone", async (_, stored, answer, undone) => {
-  if (stored) {
-    const [content, isvisible, isalreadyknown, addedbyuser] = stored;
-    const state = { isvisible, isalreadyknown, addedbyuser, content: content || null };
-    const key = { user: LEARNER, definition: WORD, adddate: 1 };
-    await fillDatabase({ QVVocab: [{ ...key, ...state } as Record<string, SqlValue>] });
-  }
-  const appender = new VocabAppender(WORD, LEARNER);
-  expect(await appender.add(VIDEO)).toBe(answer);
-  expect(await row()).toEqual([VIDEO, 1, 0, 0]);
-  expect(VocabAddedStore.getState().vocabData).toEqual(answer === ADDED ? { [VIDEO]: WORD } : {});
-  const isKept = await (answer === ADDED ? appender.undo() : appender.remove());
-  expect(await row()).toEqual(undone);
-  expect(isKept).toBe(await new VocabFetcher().isDefinitionExistsInVocab(WORD, LEARNER));
-  expect(VocabAddedStore.getState().vocabData).toEqual({});
-});
+])(
+  "adding a word that was %s can be undone or, if nothing was added, the word can be removed",
+  async (_, stored, answer, undone) => {
+    if (stored) {
+      const [content, isvisible, isalreadyknown, addedbyuser] = stored;
+      const state = { isvisible, isalreadyknown, addedbyuser, content: content || null };
+      const key = { user: LEARNER, definition: WORD, adddate: 1 };
+      await fillDatabase({ QVVocab: [{ ...key, ...state } as Record<string, SqlValue>] });
+    }
+    const appender = new VocabAppender(WORD, LEARNER);
+    expect(await appender.add(VIDEO)).toBe(answer);
+    expect(await row()).toEqual([VIDEO, 1, 0, 0]);
+    expect(VocabAddedStore.getState().vocabData).toEqual(answer === ADDED ? { [VIDEO]: WORD } : {});
+    const isKept = await (answer === ADDED ? appender.undo() : appender.remove());
+    expect(await row()).toEqual(undone);
+    expect(isKept).toBe(await new VocabFetcher().isDefinitionExistsInVocab(WORD, LEARNER));
+    expect(VocabAddedStore.getState().vocabData).toEqual({});
+  },
+);
 
 test("looking up a known word moves it to the vocabulary, and undoing that moves it back", async () => {
   User.setCurrent(new User(LEARNER, "Ana", "ana@example.com", 1, new UserRole("student")));
@@ -74,7 +77,7 @@ test("looking up a known word moves it to the vocabulary, and undoing that moves
   await vi.waitFor(() => expect(counts()).toEqual([1, 0]));
 });
 
-test("a word without examples isn't added, because quizzes can't use it", async () => {
+test("a word without usable examples isn't added, because quizzes can't use it", async () => {
   expect(await new VocabAppender(2, LEARNER).add(VIDEO)).toBe(NOT_PLAYABLE);
   expect(await CurrentDatabase.getList("SELECT * FROM QVVocab")).toEqual([]);
 });

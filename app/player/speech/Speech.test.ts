@@ -44,7 +44,7 @@ test("a recording is downloaded once, then played from the device at both speeds
   expect(loadedSounds).toEqual([]);
 });
 
-test("uses text-to-speech if there is no recording or it can't be downloaded", async () => {
+test("uses text-to-speech if there is no recording or it can't be downloaded, but `disallowLetters` skips single letters", async () => {
   await speech.play(unrecorded("dos"));
   expect(answer).not.toHaveBeenCalled();
   answer.mockRejectedValueOnce(new Error("offline"));
@@ -56,7 +56,7 @@ test("uses text-to-speech if there is no recording or it can't be downloaded", a
   ]);
 });
 
-test("`disallowLetters` skips single letters, but not Chinese words of one character", async () => {
+test("`disallowLetters` doesn't skip Chinese words of one character", async () => {
   const language = LanguageFactory.getCurrent();
   LanguageFactory.setCurrent(LanguageFactory.getByCode("zh-en") ?? language);
   await speech.play(unrecorded("我"), true, { disallowLetters: true });
