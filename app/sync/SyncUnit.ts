@@ -44,7 +44,7 @@ export const LOGIN_SYNC_UNITS: readonly SyncUnit[] = [
 ];
 
 /**
- * If one of these units fails, the app counts as not synced. The lists of the catalog are included
+ * If one of these units fails, the app counts as not synced. Two lists of the catalog are included
  * because they also sync the learner's favorites and own flashcard sets.
  */
 export const UNITS_WITH_LEARNERS_DATA: readonly SyncUnit[] = [

@@ -109,7 +109,10 @@ export class SynchronizeManager {
     return this.spot?.isComplete() ?? false;
   }
 
-  /** Whether a sync takes unusually long, because the server is slow or doesn't respond. */
+  /**
+   * Whether a sync is running although the last spot began more than `USUAL_MS` ago. The server may
+   * be slow or not respond.
+   */
   isStuck(): boolean {
     return this.isSyncing() && clock.now() - this.spotStartMS > USUAL_MS;
   }

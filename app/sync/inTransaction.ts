@@ -62,7 +62,7 @@ export function inTransaction<Result>(
   const access = otherAccess ?? CurrentDatabase;
   return betweenTransactions(async () => {
     // The IDs in this edit belong to the previous language. Callers with `otherAccess` check this
-    // themselves.
+    // themselves if it matters.
     if (!otherAccess && isLanguageLeft())
       throw new Error("The language has changed since this edit began");
     const database = await access.get();

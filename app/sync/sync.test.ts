@@ -44,8 +44,8 @@ async function tellFromOtherDevice(action: string, body: object): Promise<void> 
 }
 
 /**
- * Syncs a unit. Returns the date that its next request must contain: the start of this sync, minus
- * the 5-minute margin of `changedSince`.
+ * Syncs a unit. Returns the date that its next request must contain, except for `PLAYLISTS`: the
+ * start of this sync, minus the 5-minute margin of `changedSince`.
  */
 async function exchange(unit: SyncUnit): Promise<number> {
   await world.time.pass(60_000);

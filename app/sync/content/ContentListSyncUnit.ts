@@ -72,9 +72,9 @@ export class ContentListSyncUnit extends AbstractParentSyncUnit {
   }
 
   /**
-   * Returns the unsent edits to the learner's lists, including the items added to playlists or
-   * removed from them. `PlaylistSyncUnit` also sends the edits to playlists, and then clears them
-   * from the change log.
+   * Returns the unsent edits to the learner's lists, including the videos and audio added to
+   * playlists or removed from them. `PlaylistSyncUnit` also sends the edits to playlists, and then
+   * clears them from the change log.
    */
   private async getEdits(): Promise<OfflineListType[]> {
     const kindNumber = this.changeLog.convertEntityTypeToNumber(KIND);

@@ -12,8 +12,8 @@ export interface GamePointsType {
   /** The learner's day, such as "2025-03-07". */
   date: string;
   /**
-   * When the points were earned. Each row has a different timestamp, so that no points are counted
-   * twice.
+   * When the points were earned, in seconds. Unsent rows have different timestamps, so that no
+   * points are counted twice. Only earlier versions of the app stored 0.
    */
   timestamp: number;
   is_synced: number;

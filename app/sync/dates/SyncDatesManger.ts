@@ -79,8 +79,8 @@ export class SyncDatesManger {
   }
 
   /**
-   * Returns the date since which changes to the catalog are requested. Before the first sync, this
-   * is the date of the database file.
+   * Returns the date since which changes to the catalog or the dictionary are requested. Before the
+   * first sync, this is the date of the database file.
    */
   async getBrowseDate(unit: SyncUnit): Promise<number> {
     return (await this.getLastSyncDate(unit)) || APP_CONFIG.app.database_version;

@@ -39,7 +39,7 @@ interface DatePlace {
   key?: string;
 }
 
-/** Where each unit's date is stored. Units without a date sync everything each time. */
+/** Where each unit's date is stored. Most units without a date download everything each time. */
 export const DATE_PLACES: Record<SyncUnit, DatePlace | undefined> = {
   [SyncUnit.ALTERNATIVE_WORDS]: { label: "alternative_words_last_sync_date" },
   [SyncUnit.ASSIGNMENTS]: { label: "assignments_last_sync_date" },

@@ -13,8 +13,8 @@ const KNOWN = {
 };
 
 /**
- * Each step is an answer by the learner or a sync. "lost" is a sync in which the response to the
- * sent answers is lost.
+ * Each step is an answer by the learner or a sync. "known" marks the word as known. "lost" is a
+ * sync in which the response to the sent answers is lost.
  */
 test.each([
   { steps: ["right", "sync"], right: 4, wrong: 1, due: KNOWN.due },

@@ -86,8 +86,8 @@ export abstract class AbstractParentSyncSpot {
   }
 
   /**
-   * Marks all unfinished units as failed. Units that others wait for come first, because failed
-   * units are retried in this order.
+   * Marks unfinished units with the learner's data as failed. Units that others wait for come
+   * first, because failed units are retried in this order.
    */
   fail(): void {
     for (const unit of this.inOrder(this.units ?? [])) unit.fail();

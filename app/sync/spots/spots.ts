@@ -136,9 +136,9 @@ const FOREGROUND_SYNC_UNITS: readonly SyncUnit[] = [
 
 class ForegroundSpot extends AbstractParentSyncSpot {
   /**
-   * The units after `FOREGROUND_SYNC_UNITS` send what was watched or marked as a favorite while
-   * offline, and fetch more changes from other devices. Flashcard sets that were created on other
-   * devices only appear after `USER_FLASHCARD`.
+   * The units after `FOREGROUND_SYNC_UNITS` send what was watched and which sets were marked as
+   * favorites while offline, and fetch more changes from other devices. Flashcard sets that were
+   * created on other devices only appear after `USER_FLASHCARD`.
    */
   protected override unitTypes = [
     ...FOREGROUND_SYNC_UNITS,

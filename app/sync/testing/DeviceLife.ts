@@ -5,8 +5,8 @@
 const never = () => new Promise<never>(() => {});
 
 /**
- * One run of the app on a device, from its launch until it ends or is killed. Afterwards, its calls
- * to the device never return.
+ * One run of the app on a device, from its launch until it ends or is killed. Afterwards, its
+ * requests and SQL statements never return.
  */
 export class DeviceLife {
   isOver = false;

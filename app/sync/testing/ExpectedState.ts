@@ -6,7 +6,7 @@
 export class ExpectedState {
   /** The possible states of the learner's data, by names such as "es-en word 3". */
   readonly changes = new Map<string, string[]>();
-  /** All states that were ever set, such as "es-en word 3: visible". */
+  /** All states that were ever set, such as "es-en playlist phone 5: here". */
   readonly done = new Set<string>();
   /** The names of deleted playlists. The value is false until the deletion is confirmed. */
   readonly deleted = new Map<string, boolean>();

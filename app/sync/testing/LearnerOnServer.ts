@@ -6,7 +6,7 @@ import { DATA_KINDS } from "./dataKinds";
 
 /** The server's data about one learner, from all devices. */
 export class LearnerOnServer {
-  /** All states that were ever on the server, such as "es-en word 3: visible". */
+  /** All states that were ever on the server, such as "es-en playlist phone 5: here". */
   readonly history = new Set<string>();
   readonly answers: AnswerWatch;
 

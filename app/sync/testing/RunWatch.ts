@@ -25,7 +25,7 @@ export class RunWatch {
     });
   }
 
-  /** Checks that the app shows a sync if, and only if, one is running. */
+  /** Checks that the app shows a sync if, and only if, a spot is running. */
   check(): void {
     const runs = [...this.runs];
     const isShown = this.app.SyncStateStore.getState().isSyncing;

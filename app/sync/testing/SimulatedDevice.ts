@@ -26,7 +26,7 @@ const cancelled = (signal?: AbortSignal) =>
 const callScope = createCallScope();
 
 const SLOW_STATEMENTS = 0.02;
-/** In milliseconds. The longest delay of file access and SQL statements on a busy device. */
+/** In milliseconds. The longest delay of `files.exists` and SQL statements on a busy device. */
 const LONGEST_WAIT = 100;
 /** Where `damageDatabase` starts to overwrite the file, as a fraction of its length. */
 const BEGIN_OF_DAMAGE = 0.7;
@@ -44,7 +44,7 @@ export class SimulatedDevice {
   /** How far the clock is ahead, in milliseconds. */
   clockError = 0;
   isOffline = false;
-  /** If true, file access and some SQL statements are slow. */
+  /** If true, `files.exists` and some SQL statements are slow. */
   isBusy = false;
   life = new DeviceLife();
   /** Descriptions of what this device did wrong. */

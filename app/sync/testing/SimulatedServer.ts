@@ -20,7 +20,7 @@ export class SimulatedServer {
   /** The learner who owns the devices. */
   readonly learner: LearnerOnServer;
   private readonly control: Control;
-  /** IDs of definitions that were deleted after the devices' databases were created. */
+  /** IDs of definitions that the server has deleted, but that new devices still have. */
   readonly withdrawnDefinitions: number[] = [];
 
   constructor(

@@ -11,7 +11,7 @@ interface Trouble {
   disturb(send: Http["send"], world: SimulatedWorld): Http["send"];
 }
 
-/** In milliseconds. Shorter than the app's timeout for a response. */
+/** In milliseconds. Shorter than the app's default timeout for a response. */
 export const LONGEST_DELAY = 50_000;
 const LONGEST_DELAYS = [1000, 5000, LONGEST_DELAY];
 

@@ -24,7 +24,7 @@ const SPOTS: Spot[] = [
   "DAILY_GOAL",
   "QUIZ_COMPLETED",
 ];
-/** The units that the app runs after an edit. */
+/** Some of the units that the app runs after an edit. */
 const UNITS: Unit[] = ["PLAYLISTS", "LIST_CONTENT", "LIST_FLASHCARDS", "VOCAB"];
 /** Requests that fetch what the learner did on other devices. */
 const FIRST_CALLS = ["user-fluency", "vocab", "content-status", "content-lists", "user-playlist"];
@@ -41,7 +41,7 @@ const CLOCK_ERRORS = [
   ...[HOUR / 2, 5 * HOUR, -5 * HOUR, 24 * HOUR, -24 * HOUR],
 ];
 const ACTIONS_COUNT = 100;
-/** In milliseconds. Long enough for the real time to catch up with a clock that was ahead. */
+/** In milliseconds. Long enough for the real time to catch up with a clock 5 hours ahead. */
 const NIGHT = 10 * HOUR;
 const STEPS_COUNT = 8;
 const LONGEST_STEP = 60;
@@ -214,7 +214,10 @@ class Simulation {
       .catch((error) => this.tell(device.name, `keeps its language: ${error}`));
   }
 
-  /** Runs `work` without network faults or crashes. A sign-in, for example, needs the network. */
+  /**
+   * Runs `work` without network faults or crashes, except those that it causes itself. A sign-in,
+   * for example, needs the network.
+   */
   private async undisturbed(learner: SimulatedLearner, work: () => Promise<void>): Promise<void> {
     const { isTroubled } = this.network;
     this.network.isTroubled = false;

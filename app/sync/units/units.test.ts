@@ -240,7 +240,7 @@ test("changes to the catalog and the dictionary are downloaded", async () => {
   const captions = await countCaptions();
   await run(`UPDATE QVContent SET title_eng = 'old', VIEWS_COUNT = NULL WHERE pk = ${content}`);
   await run(`UPDATE QVDefinition SET engdefinition = 'old' WHERE pk = ${definition}`);
-  // Some units only sync once every few days.
+  // Some of these units sync at most once a day.
   passedTime += 4 * 86_400_000;
   standin.control.edit("es-en", "content", content);
   standin.control.edit("es-en", "definition", definition);
@@ -285,7 +285,7 @@ test("a changed example is downloaded again, even if its definition has other ex
   const example = examples[0]?.uuid ?? "";
   await run(`UPDATE QVExample SET engtext = 'old' WHERE uuid = '${example}'`);
   standin.control.edit("es-en", "example", example);
-  // Some units only sync once every few days.
+  // This unit syncs at most once a day.
   passedTime += 4 * 86_400_000;
   await sync(SyncUnit.EXAMPLES);
   expect(new Set(await load())).toEqual(new Set(examples));

@@ -14,7 +14,7 @@ let nextCall: Promise<void> | undefined;
 
 /**
  * Sends changed settings, together with earlier ones that are still unsent. Until the server has
- * accepted them, each sync sends them again.
+ * accepted them, each sync of the user data sends them again.
  */
 export function sendSettings(changes: ApiParams = {}): Promise<void> {
   queueSettings(changes);

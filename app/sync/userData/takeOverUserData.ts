@@ -14,7 +14,7 @@ export async function takeOverUserData(
 ): Promise<void> {
   const merged = { ...response.userData, ...unsentSettings() };
   const userData = { ...merged, language_level: merged.language_level || User.getCurrent().level };
-  // When the app starts offline, it reads the learner from this row.
+  // At each launch, the app reads the learner from this row.
   await userSaver.add(userData);
   User.setCurrentFromServer(userData);
   await saveSettings({ ...response, userData });

@@ -155,7 +155,10 @@ export class VocabSaver {
   }
 }
 
-/** Returns the item and caption that the word came from, unless the change contains new ones. */
+/**
+ * Returns the item and caption that the word came from, unless the change contains new ones or
+ * hides the word.
+ */
 function originOf(
   { contentId, captionId, isVisible }: LearnerChange,
   before: VocabType | undefined,
