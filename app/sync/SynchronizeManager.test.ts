@@ -59,7 +59,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test("a new spot aborts the old one, and the app keeps showing that it is syncing", async () => {
+test("if an old spot ends after a new one has started, the app keeps showing that it is syncing", async () => {
   const old = manager.sync(SyncSpot.FOREGROUND_CRITICAL);
   await settle();
   const next = manager.sync(SyncSpot.FOREGROUND_CRITICAL);

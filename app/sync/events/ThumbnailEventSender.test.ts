@@ -3,7 +3,7 @@ import { PAGES } from "@/core/routes/PAGES";
 import { EntityType } from "@/core/shared/EntityType";
 import { ThumbnailEventSender } from "./ThumbnailEventSender";
 
-test("posters on a tab are collected without duplicates, and reported in batches of 20", () => {
+test("posters on a tab are collected without duplicates, in batches of up to 20", () => {
   const handOn = vi.spyOn(NeedToImplement, "show");
   const sender = ThumbnailEventSender.getInstance();
   const see = (count: number, type = EntityType.VIDEO) => {
