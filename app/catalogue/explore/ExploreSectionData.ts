@@ -8,7 +8,7 @@ export interface ExploreSectionData {
   key: string;
   title: string;
   entities: Entity[];
-  /** The number next to the title. Includes items that are shown in earlier sections. */
+  /** The number on the "See All" button. Includes items that are shown in earlier sections. */
   itemsCount: number;
   /** Only set for a topic or format: its ID. */
   value?: number;

@@ -38,7 +38,7 @@ const SORTINGS: Record<ContentFilterSorting, SqlInjector> = {
   [ContentFilterSorting.UPLOAD]: (query) => query.order(FIELDS.PUBLISHED),
   [ContentFilterSorting.VIEWS]: (query) => query.order(FIELDS.VIEWS_COUNT),
   [ContentFilterSorting.LENGTH]: (query) => query.order(FIELDS.LENGTH, false),
-  // Sorts "2 cats" before "10 dogs" and ignores quotation marks.
+  // Sorts "2 cats" before "10 dogs" and ignores quotation marks at the start.
   [ContentFilterSorting.TITLE]: (query) =>
     query
       .order(`IFNULL(NULLIF(${NUMBER_IN_FRONT}, 0), ${BEHIND_ALL_NUMBERS})`)

@@ -35,7 +35,7 @@ export async function markFavorite(
   const { table, mark, date, others } = MARKS[kind];
   const found = `SELECT ${date} FROM ${table} WHERE pk = ?`;
   const before = (await CurrentDatabase.getValue<number>(found, [id])) ?? 0;
-  // An item with a negative date is hidden from the recently used ones, and stays hidden.
+  // A negative date hides an item from the recently used ones. It stays hidden if it is unmarked.
   const isHidden = !isMarked && before < 0;
   const now = isHidden ? before : new DateManager().currentTimestamp();
   const row = { pk: id, [mark]: isMarked, [date]: now, ...others };

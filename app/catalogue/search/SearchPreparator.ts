@@ -69,7 +69,7 @@ export class SearchPreparator {
     return (await this.make(CONTENT_VIRTUAL_TABLE_NAME, contents)) || isAnyMade;
   }
 
-  /** Creates the table if it is missing. Searches return its rows in the order of insertion. */
+  /** Creates the table if it is missing. Searches read its rows in the order of insertion. */
   private async make(table: string, sources: readonly [Columns, SelectBuilder][]) {
     if (await this.tables.isExists(table)) return false;
     let failure: unknown;

@@ -31,8 +31,8 @@ async function inHiragana(words: string): Promise<string[]> {
 }
 
 /**
- * Returns the readings to search for. Chinese: Latin letters with and without spaces between
- * syllables. Japanese: hiragana and katakana, even if Latin letters were typed.
+ * Returns the readings to search for. Chinese: the words as typed, and without spaces. Japanese:
+ * hiragana and katakana, even if Latin letters were typed.
  */
 export async function readingsOf(words: string, languageHelper: LanguageHelper): Promise<string[]> {
   if (!languageHelper.isWithTranscription()) return [];

@@ -45,7 +45,7 @@ export const wordsOf = (term: string): string =>
 
 /**
  * Returns the spellings that count as an exact match: as typed, in lowercase and capitalized.
- * SQLite only ignores the case of English letters.
+ * SQLite can only ignore the case of English letters.
  */
 export function spellingsOf(term: string): [string, string, string] {
   const typed = StringHelper.removeExtraWhitespaces(term);

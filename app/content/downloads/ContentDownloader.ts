@@ -13,7 +13,10 @@ import { ApiAccessContent, type CaptionsResponse } from "@/sync/requests/ApiAcce
 import { DownloadedContentPathResolver } from "./DownloadedContentPathResolver";
 import { DownloadedManager, readDownloadedData } from "./DownloadedManager";
 
-/** Downloads videos, audio and flashcard sets: for offline use, or only what the player needs. */
+/**
+ * Downloads the data of videos, audio and flashcard sets, but not the videos themselves: for
+ * offline use, or only what the player needs.
+ */
 export class ContentDownloader {
   private readonly files = new FileSystem();
   private readonly paths = new DownloadedContentPathResolver(this.files);

@@ -16,7 +16,7 @@ const isCurrent = (code: string) => LanguageFactory.getCurrent().code === code;
 
 /**
  * Waits until no sync is running, because the language can't be changed during a sync. If the sync
- * takes too long, `changeLanguage` refuses the change and tells the learner.
+ * takes too long, `changeLanguage` aborts it.
  */
 async function exchangeEnded(): Promise<void> {
   const end = clock.now() + LONGEST_WAIT;

@@ -31,7 +31,7 @@ const TAGS: readonly [RegExp, "content" | "flashcard" | "course"][] = [
 const MAXIMUM_LENGTH = 2000;
 const AUTHORITY = /^(?:[a-z][a-z\d+.-]*:\/\/)?([^/?#]*)/i;
 const STANDARD_PORT = /:(?:80|443)$/;
-/** Finds the language in a link, such as "spanish" or "ja/english". */
+/** Finds the language in a link: "spanish", or also "ja/english" in links to videos and audio. */
 const LANGUAGE = /handle-redirect\/(?:([^/]+\/[^/]+|[^/]+)\/play|([^/]+)\/(?:home|courses|decks))/i;
 const RESET_CODE = /[?&]code=([^&%]+)/i;
 

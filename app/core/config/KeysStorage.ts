@@ -6,7 +6,7 @@ import { ofServer } from "./serverChoice";
 const keyOfServer = (name: string): string =>
   secureConfig.get(ofServer({ production: `${name}_PROD`, demo: `${name}_DEMO` }));
 
-/** Keys and URLs of external services, all read from the build's settings. */
+/** Keys, and URLs of external services, from the build's settings. */
 export class KeysStorage {
   static getInstabugAppToken(): string {
     return secureConfig.get("INSTABUG_APP_TOKEN_ANDROID");

@@ -2,13 +2,13 @@
 export interface FluencyType {
   /** Null for a word that was marked as already known and has never been in a quiz. */
   id: number | null;
-  /** Number of answers to questions about the transcription. */
+  /** Answers to questions about the transcription. Some count twice: see `AnswerCounter`. */
   l1_correct: number;
   l1_incorrect: number;
-  /** Number of answers to questions about the written form. */
+  /** Answers to questions about the written form. Some count twice as well. */
   l2_correct: number;
   l2_incorrect: number;
-  /** Null if no review is scheduled. */
+  /** Null if no review is scheduled, but 0 if `id` is null. */
   due: number | null;
   ef?: number | null;
   interval?: number | null;

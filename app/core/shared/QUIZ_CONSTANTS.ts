@@ -6,7 +6,7 @@ export const QUIZ_CONSTANTS = {
   CARD_ROUND_NUMBER: 0,
   SPEECH_ROUND_NUMBER: -1,
   PINYIN_ROUNDS_NUMBERS: [1, 2, 3],
-  /** Rounds in each group. After this many correct answers, an item counts as understood. */
+  /** Rounds in each group. An item is understood after this many correct answers in each. */
   GAME_LEVEL_ROUNDS_COUNT: 3,
   /** Number of answers to choose from, including the correct one. */
   VARIANTS_COUNT: 4,

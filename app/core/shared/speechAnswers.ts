@@ -7,7 +7,7 @@ export enum SpeechRecognitionAnswer {
   UNRECOGNIZED = "SpeechRecognitionAnswerUNRECOGNIZED",
 }
 
-/** How spoken answers are normalized before they are compared. */
+/** How a spoken word is normalized before it is compared with the expected one. */
 export const StrongAnswerFormatOptions = {
   isRemovePunctuation: true,
   isRemoveWhitespaces: true,

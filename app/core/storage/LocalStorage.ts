@@ -83,7 +83,10 @@ export class LocalStorage {
     keyValueStore.remove(this.scoped(key));
   }
 
-  /** Removes all keys of this scope. For a user, this includes the keys for single languages. */
+  /**
+   * Removes all keys of this scope, but none if there is no scope. For a user, this includes the
+   * keys for single languages.
+   */
   removeAll(): void {
     for (const key of keyValueStore.keys())
       if (key.startsWith(`${this.scoped("")}_`)) keyValueStore.remove(key);

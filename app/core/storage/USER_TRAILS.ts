@@ -1,4 +1,4 @@
-/** Codes of hints that are shown only once. `UserTrailSettings` stores which ones were shown. */
+/** Codes of hints and questions. Those in `UserTrailSettings` aren't shown again. */
 export const USER_TRAILS = {
   COMMON: { RATE_APP_DATA: "REVIEWCQC" },
   /** Stored with the code of the language pair in front. */

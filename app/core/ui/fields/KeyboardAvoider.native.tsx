@@ -4,8 +4,8 @@ import { frameOf } from "../frameOf";
 import { FILLING, type KeyboardAvoiderProps } from "./KeyboardAvoiderProps";
 
 /**
- * Keeps its children above the keyboard. `KeyboardAvoidingView` only reacts when a keyboard opens:
- * a keyboard that stays open from one page or question to the next would cover the new content.
+ * Keeps its children above the keyboard. `KeyboardAvoidingView` only reacts when a keyboard opens
+ * or closes: one that stays open from one page or question to the next would cover the new content.
  */
 export const KeyboardAvoider = ({ style, children }: KeyboardAvoiderProps) => {
   const view = useRef<View>(null);

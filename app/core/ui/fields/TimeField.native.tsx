@@ -14,7 +14,7 @@ export const TimeField = ({ value, onChange, label, isOpenAtOnce }: TimeFieldPro
     DateTimePickerAndroid.open({
       mode: "time",
       value,
-      // Closing the picker without a choice confirms the current time.
+      // Closing the picker without a choice confirms the time that the field shows.
       onDismiss: () => onChange(value),
       onValueChange: (_event, chosen) => onChange(chosen),
     });
