@@ -55,7 +55,7 @@ test.each<[pair: string, ids: Record<string, number[]>]>([
   ["ja-en", { コーヒー: [15], koohi: [15], ookii: [16] }],
   ["zh-en", { 手机: [17], 手機: [17], shouji: [17], "shǒu jī": [17], manyong: [], qingman: [18] }],
   ["ko-en", { 화: [11], screen: [11] }],
-])("%s: finds words however they are typed", async (pair, ids) => {
+])("%s: finds the right words for terms that are typed in different ways", async (pair, ids) => {
   await installDatabase(pair);
   await fillDatabase({
     QVDefinition: [

@@ -59,7 +59,7 @@ test("the user agent describes the build and the device, with defaults for unkno
 });
 
 test.each(["0", "1"])(
-  "every key is in the list of settings that are part of a build (server %s)",
+  "every key except that of archives is in the list of settings that are part of a build (server %s)",
   (choice) => {
     const settings = Object.fromEntries(settingNames.map((name) => [name, name]));
     fakeSecureConfig({ ...settings, API_SERVER_CHOICE: choice });

@@ -67,7 +67,7 @@ test.each([
   expect(StringHelper.getEmailRegex().test(text)).toBe(expected);
 });
 
-test("shuffling a word returns the same letters in a different order", () => {
+test("shuffling a word returns the same letters, in a different order if possible", () => {
   expect(["a", "aa", "ab"].map(StringHelper.shuffle)).toEqual(["a", "aa", "ba"]);
   const shuffled = StringHelper.shuffle("wörter");
   expect(shuffled).not.toBe("wörter");
