@@ -45,7 +45,7 @@ export class ApiTokenProvider {
     if (!this.tokenData.access_token) this.tokenData = this.load();
     if (!this.tokenData.access_token) return;
     if (!this.isAccessTokenExpired()) return this.tokenData.access_token;
-    // Don't ask the server again: the sign-out that follows the rejection requests a token, too.
+    // Don't ask the server again: more requests may need a token before the sign-out deletes it.
     if (this.refusedRefreshToken && this.refusedRefreshToken === this.getCurrentRefreshToken())
       return;
     try {

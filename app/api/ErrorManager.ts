@@ -44,7 +44,7 @@ export class ErrorManager {
   }
 
   /**
-   * Creates an error for a failure on the device. With a code, the error has the server's format.
+   * Creates an error that the app itself throws. With a code, the error has the server's format.
    * Without one, it is just the text.
    */
   static createError(description: string): string;

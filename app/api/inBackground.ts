@@ -14,7 +14,7 @@ export async function logErrors(step: () => unknown, tags?: readonly LogTag[]): 
 export const inBackground = (work: Promise<unknown>, tags?: readonly LogTag[]): void =>
   void logErrors(() => work, tags);
 
-/** Use it for work that the learner believes is already done. If it fails, shows a server error. */
+/** Use it for work that the learner has started. If it fails, shows a server error. */
 export async function alertOnError(
   work: Promise<unknown>,
   tags?: readonly LogTag[],

@@ -33,7 +33,7 @@ const text: Reader<string> = (value, name) => {
   return String(value);
 };
 
-/** For values that are stored in a database column as they are. */
+/** For values that are used as they are, for example in a database column. */
 const plain: Reader<string | number | boolean> = (value, name) => {
   if (typeof value === "string" || typeof value === "number" || typeof value === "boolean")
     return value;

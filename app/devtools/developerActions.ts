@@ -6,7 +6,7 @@ import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { TABLES } from "@/database/schema/TABLES";
 
-/** A timestamp long ago, which makes items due immediately. */
+/** A timestamp long ago, which makes words and sentences due immediately. */
 const DUE_AT_ONCE = 1;
 
 /** Makes everything that the learner has practiced due for review, on this device only. */

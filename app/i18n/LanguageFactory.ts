@@ -15,7 +15,7 @@ let current: Language | undefined;
 
 /** Finds language pairs and keeps the current one. */
 export class LanguageFactory {
-  /** Name of the pair that the learner last chose since the app was started. */
+  /** Name of the pair that was last opened since the app was started. */
   static chosenLanguageName: string | undefined;
 
   static getCurrent(): Language {

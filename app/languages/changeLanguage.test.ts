@@ -353,7 +353,7 @@ test("a daily goal reached offline stays reached in another language, even after
 
   app.fakeNetwork(false);
   for (let video = 0; video < 2; video++) await EarnPointsManager.getInstance().contentStartPlay();
-  // The daily-goal page does the same after showing the points.
+  // The daily-goal page does the same when it opens.
   EarnPointsManager.getInstance().complete();
   await change("en-ja");
   expect(await progress()).toBe(100);

@@ -16,8 +16,8 @@ const SERVER_NAMES = {
 };
 
 /**
- * Points for a correct answer to a question about a sentence (CQ) or a word (WQ): 1 is for choosing
- * the answer, 2 for putting it together, 3 for typing it.
+ * Points for what the learner does. "CQ" is a question about a sentence, "WQ" one about a word: 1
+ * is for choosing the answer, 2 for putting it together, 3 for typing it.
  */
 export type Encouragements = Record<keyof typeof SERVER_NAMES, number>;
 

@@ -19,7 +19,7 @@ export interface TypingQuestions {
 
 export const NOTHING_TYPED: TypingQuestions = { tq2: false, tq3: false };
 
-/** The maximum number of items of each kind in one quiz. */
+/** The maximum number of words and sentences of each kind in one quiz. */
 export interface QuizLimits {
   new: number;
   oneByOne: number;
@@ -30,7 +30,7 @@ export interface QuizLimits {
 export interface QuizSettingsData {
   areSpeakingQuestionsAllowed: boolean;
   isCaptionQuestionsAllowed: boolean;
-  /** Whether the quiz offers to mark an item as already known. */
+  /** Whether the quiz offers to mark a word or sentence as already known. */
   isAlreadyKnownAllowed: boolean;
   limits: QuizLimits;
   /** Whether there are questions about the transcription. */

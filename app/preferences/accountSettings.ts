@@ -1,7 +1,7 @@
 import { SettingsFactory } from "./SettingsFactory";
 
 /**
- * For each setting that a learner's devices share, a function that saves it. The names are the
+ * Functions that save some of the settings that a learner's devices share. The names are the
  * server's.
  */
 const TAKERS = {

@@ -14,7 +14,7 @@ export const isUnanswered = (failure: unknown): boolean =>
 
 /** Thrown if a request fails. */
 export interface ApiErrorRecord {
-  /** The HTTP status, one of the codes above, or 0 if the request couldn't be sent. */
+  /** The HTTP status, one of the codes above, or 0 if the request is invalid. */
   code: number;
   /** The response body. */
   data?: unknown;

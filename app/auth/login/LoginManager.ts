@@ -58,14 +58,14 @@ export class LoginManager {
   }
 
   /**
-   * Makes the learner the current user. A new account uses the language chosen in the sign-up, even
-   * if the server doesn't know it yet.
+   * Passes the learner's data to `userAuthorizator`. A new account uses the language chosen in the
+   * sign-up, even if the server doesn't know it yet.
    */
   private authorize(user: ApiUserDataType, isNewAccount: boolean): Promise<void> {
     const chosen = isNewAccount ? AuthManager.getInstance().getSignupData().language : undefined;
     const unsent = chosen === user.primary_lang ? undefined : chosen;
-    // The next sync sends this language. `undefined` clears what an unfinished sign-up may have
-    // stored.
+    // `sendUnsentLanguage` sends this language later. `undefined` clears what an unfinished sign-up
+    // may have stored.
     StorageFactory.getDefault().setString(STORAGE_KEYS.LANGUAGE.UNSENT_CODE, unsent);
     return this.userAuthorizator.authorize(unsent ? { ...user, primary_lang: unsent } : user);
   }

@@ -117,8 +117,8 @@ export class LogoutManager {
 
   /**
    * Called by the welcome page, because no sign-out has run if the server has rejected the
-   * learner's tokens at launch. Clears the learner's data except in the databases, which keep it
-   * until the learner signs in again.
+   * learner's tokens at launch. Clears the learner's data, but keeps the databases and the
+   * settings that are stored for each learner.
    */
   async clearRemains(): Promise<void> {
     const isSomebodyLeft = storedUserId() !== undefined;

@@ -19,7 +19,7 @@ async function askAgain(): Promise<void> {
   for (const pause of PAUSES) {
     await timers.wait(pause);
     await waitForOtherWork();
-    // When the device is online again, `watchForeground` starts a sync anyway.
+    // When the device is online again, `syncOnForeground` starts a sync anyway.
     if (storedUserId() === undefined || !(await network.isConnected())) return;
     for (const unit of failedUnits()) await logErrors(() => manager.syncUnit(unit), [LogTag.SYNC]);
     if (!failedUnits().length) return;

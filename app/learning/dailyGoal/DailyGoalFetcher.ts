@@ -9,7 +9,7 @@ export interface UserDailyGoalType {
   bestStreak: number | null;
   /** Points per day. */
   dailyGoal: number | null;
-  /** All points ever earned. */
+  /** All points ever earned, minus those spent on freezes. */
   gamePoints: number | null;
   isFreezeEnabled: number | null;
   learnedCaptions: number | null;

@@ -28,8 +28,8 @@ const REWARDS: Record<QuizEventRoundType, [word: Reward, caption: Reward] | unde
 let instance: EarnPointsManager | undefined;
 
 /**
- * Saves points as soon as they are earned, so that any sync sends them, even if the learner skips
- * the daily-goal page. Also counts the new points for that page.
+ * Saves points as soon as they are earned, so that a later sync sends them, even if the learner
+ * skips the daily-goal page. Also counts the new points for that page.
  */
 export class EarnPointsManager {
   /** Points earned since the last daily-goal page. */

@@ -48,8 +48,8 @@ export class ContentQuizCourseCounter {
   }
 
   /**
-   * Called after a negative answer. The learner is asked again after `ENOUGH_CONTENTS` more items,
-   * or after mastering another item, but not after another course.
+   * Called after a negative answer. Watched items and a mastered item can lead to the
+   * question again, but a course only once.
    */
   async markPopupShown(): Promise<void> {
     const reached = await this.findReached(["content", "quiz", "course"]);
