@@ -40,7 +40,7 @@ test("a clock that is behind doesn't hide changes that are newer than the databa
   expect(changedSince(NOON - HOUR)).toBeLessThan(NOON - HOUR);
 });
 
-test("once the clock has been corrected, nothing is requested twice", () => {
+test("once the clock has been corrected, later syncs don't request hours of old changes", () => {
   call(NOON, 5 * HOUR);
   call(NOON + HOUR, 0);
   expect(changedSince(NOON + 7 * HOUR)).toBeGreaterThan(NOON + 6.9 * HOUR);

@@ -170,7 +170,7 @@ test("a sign-out removes the learner's data from analytics, crash reports and bu
   expect(bugReports.valuesOf("setUserData").at(-1)).toEqual([""]);
 });
 
-test("if the server has ended the session at launch, only the database is kept, and the next sign-in finds its words", async () => {
+test("if the server has ended the session at launch, the database is kept, and the next sign-in finds its words", async () => {
   await signIn("ben");
   await addWord(12);
   const words = await countWords();
@@ -237,7 +237,7 @@ describe("after a sign-out", () => {
     await app.AuthFactory.getSignupCompletionManager().finishSignup();
   }
 
-  test("without a network, only unsent data is kept, and hidden from other learners until its owner signs in again", async () => {
+  test("without a network, unsent data is kept, but hidden from other learners until its owner signs in again", async () => {
     await signIn("ben");
     const date = await addWord(12);
     disk.keys.set("userRateAppData", "of Ben");

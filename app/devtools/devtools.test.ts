@@ -50,7 +50,7 @@ test("invalid account settings aren't logged", () => {
   expect(written.join()).not.toContain("secret");
 });
 
-test("makes all items due for review, and shows an error if that fails", async () => {
+test("makes all practiced words and sentences due for review, and shows an error if that fails", async () => {
   await installDatabase();
   await fillDatabase({
     QVFluency: [

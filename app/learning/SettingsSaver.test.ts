@@ -44,7 +44,7 @@ test("saves all settings from the server, and a new daily goal doesn't reduce th
   });
 });
 
-test("the first daily goal from the server doesn't reset today's points", async () => {
+test("the first daily goal from the server doesn't reset the points since the last daily-goal page", async () => {
   const points = EarnPointsManager.getInstance();
   points.reset();
   await points.contentStartPlay();
