@@ -16,7 +16,7 @@ for (const [name, meet] of Object.entries(NETWORKS)) {
     await seeTabs(page);
     await meet(e2e);
 
-    // Makes the token look expired, so that the app has to request a new one before its first page.
+    // Makes the token look expired, so that the app requests a new one when it starts.
     await page.evaluate(() => localStorage.setItem("qolvera/expire_timestamp", "1"));
     await page.reload();
     await seeTabs(page);

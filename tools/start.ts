@@ -4,7 +4,7 @@ import { listSampleAccounts } from "./listSampleAccounts";
 import { prepareWebApp } from "./prepareWebApp";
 import { step } from "./run";
 
-/** The port of the server. Choose another one to run several checkouts at the same time. */
+/** The port of the server. If it is in use, the server takes any free one. */
 const PORT = Number(process.env.PORT ?? 8080);
 
 async function start(): Promise<void> {

@@ -45,7 +45,7 @@ const wordIdentity = ({ definition_id, date_added, is_visible, content_id }: Voc
   [definition_id, date_added, is_visible, content_id].join(" ");
 const fluencyKey = ({ type, entity }: FluencyChange) => `${type} ${entity}`;
 
-/** Identifies a change. Leaves out the fields that devices calculate or don't always send. */
+/** Identifies a change. Leaves out fields such as `understood`, which devices add when sending. */
 const fluencyIdentity = (row: FluencyChange) =>
   [
     ...[fluencyKey(row), row.last_answer, row.interval, row.iteration],

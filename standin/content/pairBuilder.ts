@@ -92,7 +92,7 @@ export function makeSentence(
   return { text, translation: options.translation, audio, words };
 }
 
-/** The ids of all definitions that the sentences use, each of them once. */
+/** The ids of the definitions that the sentences use, or only of the featured ones. */
 export const definitionIdsOf = (sentences: Sentence[], isOnlyFeatured = false): Set<number> =>
   new Set(
     sentences.flatMap(({ words }) =>

@@ -31,7 +31,8 @@ export class Faults {
 
   /**
    * `on` names the requests: by their action ("content-lists"), by their endpoint if it has no
-   * actions ("refresh"), "database" for the database file, or "*" for all.
+   * actions ("refresh"), "database" for the database file, "player" for the player page and its
+   * films, or "*" for all of these.
    */
   add(on: string, fault: Fault, times = 1): void {
     this.planned.push({ on, fault, left: times });

@@ -22,7 +22,7 @@ const signedText = ({ path, query, body }: Call) =>
 export function checkSignature(call: Call, rejectedKeys: ReadonlySet<string>): void {
   const { key_id: keyId, signature, action_time: time } = call.fields;
   const key = String(keyId).toUpperCase();
-  // Accepts the keys for production and demo servers: requests don't show which key was used.
+  // Accepts the keys for production and demo servers: both have the same key ids.
   const secrets = ["PROD", "DEMO"].map((server) => SECRETS[`SIGNATURE_KEY_${server}_${key}`]);
   if (!secrets[0] || rejectedKeys.has(String(keyId)))
     throw new HttpError(403, "invalid_key_id", "The signature key isn't accepted.");

@@ -10,10 +10,7 @@ export interface TokenFacts {
   session: number;
 }
 
-/**
- * Tokens contain the learner's id and their expiry date, so that learners stay signed in when the
- * server restarts.
- */
+/** Tokens contain the learner's id and their own expiry date, so the server doesn't store them. */
 export class Tokens {
   /** In seconds. Tests shorten them. */
   readonly lifetimes: Record<TokenKind, number> = {

@@ -19,7 +19,7 @@ const pinsOf = (domain, keys) => `
 const OPEN = '<base-config cleartextTrafficPermitted="true" />';
 
 /**
- * Certificate pinning: Android only connects to the production server if the server uses one of the
+ * Certificate pinning: release builds only connect to the production server if it uses one of the
  * keys in `SSL_KEYS`. Without this setting, nothing is changed.
  */
 module.exports = (config) => {

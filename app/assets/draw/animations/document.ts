@@ -150,7 +150,7 @@ export const disc = (x: number, y: number, r: number, hex: string): Item =>
 export interface Layer extends Placement {
   name: string;
   items: Item[];
-  /** First and last frame in which the layer is visible. By default, all of them. */
+  /** The layer is visible from frame `from` until just before frame `to`; by default, always. */
   from?: number;
   to?: number;
 }

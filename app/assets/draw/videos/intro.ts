@@ -22,7 +22,7 @@ const { deepBlue, night, sky, mist, white, sun, orange, coral, green } = PALETTE
 const FRAMES = 290;
 const rule = "#c3d6f2";
 
-/** Moves a card in from below, stops it in the center and moves it out at the top. */
+/** Moves a card in from below, stops it above Qo and moves it out at the top. */
 const passing = (from: number, to: number): Animated =>
   move(
     [from, [180, 720]],
