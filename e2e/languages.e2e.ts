@@ -151,7 +151,7 @@ e2eTest(
   },
 );
 
-e2eTest("a downloaded language works completely offline", async (e2e) => {
+e2eTest("a downloaded language shows points and courses offline, and syncs later", async (e2e) => {
   const { page, context, standin } = e2e;
   const { calm, expectInForce } = await start(e2e, "ben");
   await calm();

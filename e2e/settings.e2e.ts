@@ -95,7 +95,7 @@ e2eTest("a sync doesn't overwrite settings changed while it runs", async ({ page
   });
 });
 
-e2eTest("changed settings reach another device with its next sync", async (e2e) => {
+e2eTest("changed settings reach other devices at the next sync, except for sound", async (e2e) => {
   const { page, context, standin } = e2e;
   const otherContext = await context.browser()?.newContext();
   const other = await otherContext?.newPage();

@@ -59,7 +59,7 @@ test("a word from an easy text is only explained with easy sentences", () => {
   expect(shown.filter(({ level }) => level > 2)).toEqual([]);
 });
 
-test("all Chinese words have a reading, even names", () => {
+test("no Chinese words are marked as ignored, not even names", () => {
   const captions = loadPair("zh-en").contents.flatMap((content) => content.captions);
   const unread = captions.flatMap(({ words }) => words.filter((word) => word.ignored));
   expect(unread.filter(({ simplified }) => /\p{L}/u.test(simplified))).toEqual([]);

@@ -4,7 +4,7 @@ import { media } from "./media";
 
 const pairs = PAIR_CODES.map(loadPair).filter(({ contents }) => contents.length);
 
-test("all words and sentences are recorded", () => {
+test("all words and sentences that need a recording have one", () => {
   for (const { code, speeches } of pairs) {
     const silent = speeches.filter(({ id }) => !media.speech(id)).map(({ text }) => text);
     expect(silent, `${code}: run standin/media/speak.mts`).toEqual([]);
@@ -27,7 +27,7 @@ test("all items, sets, courses and words have a picture, and unknown ids have no
   }
 });
 
-test("a film's soundtrack is as long as the film, and has each line at the right time", () => {
+test("a film's soundtrack is as long as the film, and has its second line at the right time", () => {
   const film = JSON.parse(`${Buffer.from(media.player("es-1.json")?.bytes ?? [])}`);
   const sound = Buffer.from(media.player("es-1.mp3")?.bytes ?? []);
   const firstFrame = 192;

@@ -92,7 +92,7 @@ test("time to plan a quiz", async () => {
 
 const QUESTIONS = 8;
 
-test("time until the next question is shown", async () => {
+test("time until the card of an unknown word is shown", async () => {
   await prepareWebApp();
   const standin = await createStandin({ staticFolder: WEB_FOLDER });
   const browser = await openBrowser();
