@@ -53,7 +53,7 @@ async function goToSpeaking(page: Page): Promise<void> {
   }
 }
 
-/** The words of a sentence to compose. On phones, they only appear once they have been measured. */
+/** The words of a sentence to compose. They only appear once they have been measured. */
 async function findWords(page: Page): Promise<Locator> {
   const words = page
     .getByRole("button")
