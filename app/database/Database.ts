@@ -96,8 +96,8 @@ export class Database {
 
   /**
    * Runs `work` in the shared transaction. If it fails, its changes are rolled back, and so are
-   * those that other tasks have made meanwhile. Set `isPart` if the caller may be in a transaction
-   * of its own, which is then rolled back as a whole.
+   * those that other tasks have made meanwhile. Set `isPart` for work inside a larger transaction:
+   * a failure isn't undone here then, so the caller must roll back the whole.
    */
   async inTransaction(work: () => Promise<void>, isPart = false): Promise<void> {
     const isFirst = this.startedTransactionsCount <= 0;

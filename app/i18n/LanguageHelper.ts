@@ -3,8 +3,8 @@ import { LANGUAGE_CONFIG_LIST } from "./LANGUAGE_CONFIG_LIST";
 import type { Language } from "./Language";
 
 /**
- * Languages whose characters stand for words or syllables. Korean can be read without a
- * transcription.
+ * Languages written in characters. Korean is missing from `WITH_TRANSCRIPTION`, because it can be
+ * read without one.
  */
 const WITH_CHARACTERS = ["zh", "ja", "ko"];
 const WITH_TRANSCRIPTION = ["zh", "ja"];

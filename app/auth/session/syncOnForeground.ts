@@ -44,7 +44,10 @@ const UNDISTURBED_PAGES: readonly string[] = [
  */
 const PAUSE_BEFORE_CONTENT = 5000;
 
-/** Learner data that the first sync after a sign-in or a language change loads. */
+/**
+ * If one of these has never been synced, the first full sync after a sign-in or a language change
+ * was interrupted.
+ */
 const FIRST_UNITS = [SyncUnit.CONTENT_STATUS, SyncUnit.RATING, SyncUnit.USER_FLASHCARD];
 
 const log = (message: string, tag: LogTag) => void LogFactory.getOuter().log(message, [tag]);

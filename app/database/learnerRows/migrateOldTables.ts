@@ -6,8 +6,8 @@ import { OLD_LEARNER_TABLES, TABLES } from "../schema/TABLES";
 import { DatabaseTableManager } from "../writing/DatabaseTableManager";
 
 /**
- * Key for the ID of the user who was signed in when the oldest version of the app was updated, or
- * -1. A sign-out keeps it.
+ * Storage key: the ID of the user who was signed in when the app was updated from its oldest
+ * version (-1: nobody). Not deleted at sign-out.
  */
 export const OLD_USER_KEY = "oldest_version_user_id";
 
@@ -57,7 +57,10 @@ async function copyLearner(database: Database, learnerId: number | undefined): P
   );
 }
 
-/** Keeps the old table if it has other columns, because its rows may exist nowhere else. */
+/**
+ * Copies the answers to the new table and drops the old one. If their columns differ, keeps the old
+ * one, because its rows may exist nowhere else.
+ */
 async function copyAnswers(database: Database): Promise<void> {
   const oldTable = OLD_LEARNER_TABLES.FLUENCY;
   const oldColumns = await columnsOf(database, oldTable);

@@ -3,8 +3,8 @@ import { fieldsOf } from "./fieldsOf";
 import type { SimulatedTime } from "./SimulatedTime";
 
 /**
- * Checks the dates since which a device requests changes. If a date is later than the device's last
- * request to the same URL, the device misses the changes in between.
+ * Checks that a device never asks only for changes made after its last request to the same URL: it
+ * would miss those in between.
  */
 export class CallDates {
   private readonly latest = new Map<string, number>();

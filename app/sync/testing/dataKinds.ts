@@ -14,7 +14,10 @@ interface DataKind {
   query: string;
 }
 
-/** The phone only uses the first counter, the tablet only the second. */
+/**
+ * Right answers by device: the simulated phone only raises `l1`, the tablet only `l2`, so a lost
+ * answer can be traced.
+ */
 const answersOf = (row: ServerRow) => `${row.l1_correct_quiz} ${row.l2_correct_quiz}`;
 const ANSWERS = "l1_corr_quiz || ' ' || l2_corr_quiz";
 

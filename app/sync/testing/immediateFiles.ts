@@ -3,7 +3,10 @@ import path from "node:path";
 import type { Files } from "@/platform/files/types";
 import type { Http } from "@/platform/http/types";
 
-/** A file in the cache, next to unpacked archives. Damaged archives refer to it. */
+/**
+ * A file outside the unpacked archives. Damaged archives contain the path `../neighbour.json`,
+ * which the app must refuse.
+ */
 export const NEIGHBOUR = "neighbour.json";
 
 /** A device's files. Access is synchronous, so that runs don't depend on the speed of the disk. */

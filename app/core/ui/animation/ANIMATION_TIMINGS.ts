@@ -19,7 +19,10 @@ export const ANIMATION_TIMINGS = {
   },
   quiz: {
     speechRecognition: {
-      /** In tenths: the bars are stretched to between 1.2 and 2.8 times their height. */
+      /**
+       * In tenths. The range of a random basic stretch. `SpeechAnimationLine` adds more for each
+       * bar.
+       */
       minLineRate: 12,
       maxLineRate: 28,
     },

@@ -14,10 +14,7 @@ import type { Storage, StoredFile } from "./storage";
 import type { Pointer } from "./WasmExports";
 
 const NAMELESS = 0;
-/**
- * In milliseconds. SQLite counts from the beginning of the Julian day numbers, this long before
- * 1970.
- */
+/** Milliseconds from the start of SQLite's calendar (Julian day 0) to 1970. */
 const CLOCKS_BEGAN = 210_866_760_000_000;
 
 const LOG_MODE = 18;

@@ -37,7 +37,7 @@ async function hold(path: string, create: boolean): Promise<void> {
   heldFiles.set(path, { stored: gatherWrites(await file.createSyncAccessHandle()), users: 1 });
 }
 
-/** Returns true if nothing uses the file any more. */
+/** Ends one use of the file. Returns true if that closed it. */
 function release(path: string): boolean {
   const held = heldFiles.get(path);
   if (!held) return false;

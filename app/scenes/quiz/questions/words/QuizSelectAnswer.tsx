@@ -119,7 +119,10 @@ const QuizSelectAnswerStyles = createStyleSheet(({ colors, fonts }) => ({
   },
   shortRow: { minHeight: 48 },
   title: { flex: 1, color: colors.text, fontSize: fonts.size.xl },
-  /** The size for phones in portrait, because a short window has no room for larger text. */
+  /**
+   * For short windows: phones in landscape are as wide as tablets, but only have room for the text
+   * size used in portrait.
+   */
   shortTitle: { fontSize: 18 },
   biggerTitle: { fontSize: fonts.size.ds },
   right: { backgroundColor: colors.success },
