@@ -84,7 +84,7 @@ test("accepts null for values that aren't set, and numbers as text", async () =>
   expect(dailyGoalSettings().getAvailableList()).toHaveLength(4);
 });
 
-test("keeps settings that the server leaves out or sends in a wrong format, and accepts limits as text", async () => {
+test("keeps settings that the server leaves out or sends in a wrong format, and accepts numbers that are sent as text", async () => {
   SettingsFactory.reminderSettings().setReminderTime(8, 30);
   const srs_settings = { maxNewPerSession: "3", unit: "minute" };
   await new SettingsSaver().saveUserServerSettings({

@@ -46,7 +46,7 @@ function learn(): void {
 
 const atStart = states();
 
-test("a sign-out removes all of the learner's data from the stores, also for the next launch", () => {
+test("a sign-out removes the learner's data from the stores, and it doesn't come back at the next launch", () => {
   learn();
   for (const [name, state] of Object.entries(states())) expect(state).not.toEqual(atStart[name]);
   new StoreResetManager().clearOnLogout();

@@ -156,7 +156,7 @@ test("playback starts at the caption that was chosen during loading", async () =
   expect(loadedSounds[0]?.position()).toBeCloseTo(13.03);
 });
 
-test("a jump at the end of a caption isn't paused automatically while the device is still seeking", async () => {
+test("jumping back just before an automatic pause prevents the pause, even if the device seeks slowly", async () => {
   await start({ isUseAutoPause: true });
   controller.onNextPageCall();
   await pass(1.96);

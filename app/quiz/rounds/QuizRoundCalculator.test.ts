@@ -20,9 +20,12 @@ test.each([
   [written, [9, 0], 4],
   [written, [0, 1], 5],
   [written, [0, 3], 6],
-])("with %j, %j right answers lead to round %i", (settings, [first = 0, second = 0], round) => {
-  expect(calculator(settings).getRoundValue(first, second)).toBe(round);
-});
+])(
+  "with the settings %j, right answers by transcription and written form of %j lead to round %i",
+  (settings, [first = 0, second = 0], round) => {
+    expect(calculator(settings).getRoundValue(first, second)).toBe(round);
+  },
+);
 
 const { NEW, NOT_UNDERSTOOD, READY_FOR_REVIEW, HIGH_LEVEL } = QuizEventSection;
 const typing = (tq2: boolean, tq3: boolean) => ({ tq2, tq3 });

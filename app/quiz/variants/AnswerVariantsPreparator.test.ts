@@ -95,7 +95,7 @@ test("all sentences to choose from have different meanings", async () => {
   ]);
 });
 
-test("if all sentences of a quiz have the same meaning, the wrong ones come from the database", async () => {
+test("if all sentences of a quiz have the same meaning, the wrong answers come from the database", async () => {
   await fillDatabase({
     QVCaption: ["Yes", "No", "Maybe"].map((engtext, pk) => ({ pk, engtext, unique_words: 1 })),
   });

@@ -34,7 +34,7 @@ test("submits the text untrimmed, and can clear a text of only spaces, even if t
   expect(clearButton()).toBeNull();
 });
 
-test("a password that has been cleared is not kept anywhere", () => {
+test("after the form has emptied a password field, Enter doesn't submit the old password", () => {
   const onSubmit = vi.fn();
   const field = { placeholder: "Your Email", onSubmit, isSecure: true };
   const { rerender } = render(<TextFieldIcon {...field} value="secret" />);

@@ -16,7 +16,7 @@ test("arranges words in rows, and keeps their places in the bank free", () => {
   expect(height).toBe(330);
 });
 
-test("in landscape, the bank is next to the answer, and words can be dragged between them", () => {
+test("in landscape, the word bank is next to the answer, and words can be dragged between them", () => {
   const beside = { ...room, isBankBeside: true };
   const { homes, places, height } = layOutWords([3], beside);
   expect(homes).toEqual([
