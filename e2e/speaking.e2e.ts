@@ -53,6 +53,13 @@ async function goToSpeaking(page: Page): Promise<void> {
   }
 }
 
+/** Goes to the next speaking question, whose buttons must be visible without scrolling. */
+async function seeSpeaking(page: Page): Promise<void> {
+  await goToSpeaking(page);
+  const speaking = page.getByRole("button", { name: "Tap and speak" });
+  await expectInViewport(page, speaking, cantSpeak(page));
+}
+
 /** The words of a sentence to compose. They only appear once they have been measured. */
 async function findWords(page: Page): Promise<Locator> {
   const words = page
@@ -117,12 +124,7 @@ e2eTest(
   async (e2e) => {
     const { page } = e2e;
     await startQuiz(e2e);
-    await goToSpeaking(page);
-    await expectInViewport(
-      page,
-      page.getByRole("button", { name: "Tap and speak" }),
-      cantSpeak(page),
-    );
+    await seeSpeaking(page);
     await press(page, "Tap and speak");
     const again = page.getByRole("button", { name: "Try again" });
     for (const heard of [`algo ${"muy ".repeat(25)}diferente`, "nada"]) {
@@ -142,12 +144,7 @@ e2eTest(
   async (e2e) => {
     const { page } = e2e;
     await startQuiz(e2e);
-    await goToSpeaking(page);
-    await expectInViewport(
-      page,
-      page.getByRole("button", { name: "Tap and speak" }),
-      cantSpeak(page),
-    );
+    await seeSpeaking(page);
     await cantSpeak(page).click();
     await press(page, "Continue");
     const words = await findWords(page);

@@ -1,24 +1,40 @@
-import { startApp } from "@/auth/testing/startApp";
+import { type App, type Disk, startApp } from "@/auth/testing/startApp";
 import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
-import { createStandin } from "../../../standin/createStandin";
+import { createStandin, type Standin } from "../../../standin/createStandin";
 
-test("if the database can't be opened on a full disk, the learner stays signed in and can retry, even offline", async () => {
-  const standin = await createStandin();
-  const disk = { keys: new Map() };
-  let app = await startApp(standin, disk);
-  const enter = () => new app.LoginProgressController(() => {}).run();
+let standin: Standin;
+let app: App;
+let disk: Disk;
+const enter = () => new app.LoginProgressController(() => {}).run();
+
+beforeEach(async () => {
+  standin = await createStandin();
+  disk = { keys: new Map() };
+  app = await startApp(standin, disk);
   await app.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
   await enter();
+});
+afterEach(async () => {
   await app.DatabaseFactory.forceCloseDatabase();
+  await standin.close();
+});
 
-  app = await startApp(standin, disk);
-  const { sqlite } = await import("@/platform/sqlite");
-  const opening = vi.spyOn(sqlite, "open").mockRejectedValue(new Error("disk I/O error"));
+/** The signed-in part of the app can't open, but must not sign the learner out. */
+async function expectUnfinishedSignIn(): Promise<void> {
   const { Initializer } = await import("./Initializer");
   const ways = { onAskedLogout: vi.fn(), onSignInUnfinished: vi.fn() };
   await new Initializer().loadInitial(ways);
   expect(ways.onAskedLogout).not.toHaveBeenCalled();
   expect(ways.onSignInUnfinished).toHaveBeenCalled();
+}
+
+test("if the database can't be opened on a full disk, the learner stays signed in and can retry, even offline", async () => {
+  await app.DatabaseFactory.forceCloseDatabase();
+
+  app = await startApp(standin, disk);
+  const { sqlite } = await import("@/platform/sqlite");
+  const opening = vi.spyOn(sqlite, "open").mockRejectedValue(new Error("disk I/O error"));
+  await expectUnfinishedSignIn();
 
   app.fakeNetwork(false);
   expect(await enter()).toMatch("enough space");
@@ -26,17 +42,9 @@ test("if the database can't be opened on a full disk, the learner stays signed i
   expect(await enter()).toBeUndefined();
   expect(app.User.getCurrent().name).toBe("Ben");
   expect(app.AlertStore.getState().alerts).toEqual([]);
-  await app.DatabaseFactory.forceCloseDatabase();
-  await standin.close();
 });
 
 test("a learner whose database couldn't be migrated stays signed in and keeps unsent words", async () => {
-  const standin = await createStandin();
-  const disk = { keys: new Map() };
-  let app = await startApp(standin, disk);
-  const enter = () => new app.LoginProgressController(() => {}).run();
-  await app.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
-  await enter();
   const word = "QVVocab WHERE definition = 1";
   for (const sql of [
     "CREATE TABLE QVUser_a AS SELECT * FROM QVUser",
@@ -52,14 +60,8 @@ test("a learner whose database couldn't be migrated stays signed in and keeps un
   await app.DatabaseFactory.forceCloseDatabase();
 
   app = await startApp(standin, disk);
-  const { Initializer } = await import("./Initializer");
-  const ways = { onAskedLogout: vi.fn(), onSignInUnfinished: vi.fn() };
-  await new Initializer().loadInitial(ways);
-  expect(ways.onAskedLogout).not.toHaveBeenCalled();
-  expect(ways.onSignInUnfinished).toHaveBeenCalled();
+  await expectUnfinishedSignIn();
   expect(await enter()).toBeUndefined();
   expect(app.User.getCurrent().name).toBe("Ben");
   expect(await app.CurrentDatabase.getValue(`SELECT count(*) FROM ${word}`)).toBe(1);
-  await app.DatabaseFactory.forceCloseDatabase();
-  await standin.close();
 });
