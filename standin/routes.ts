@@ -17,7 +17,7 @@ export interface Parts {
 }
 
 export interface Route {
-  /** The name by which requests can be disturbed; undefined if faults never affect them. */
+  /** The name to inject faults with. Undefined if faults never affect these requests. */
   name?: string;
   handle(): unknown;
 }

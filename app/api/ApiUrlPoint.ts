@@ -1,4 +1,4 @@
-/** The server's entry points. */
+/** The server's endpoints. */
 export enum ApiUrlPoint {
   ACCESS = "ApiUrlPointACCESS",
   APPLE_AUTH = "ApiUrlPointAPPLE_AUTH",

@@ -29,7 +29,7 @@ export function currentTarget(): SyncTarget {
   };
 }
 
-/** Returns the place for a language other than the current one. */
+/** Returns the target for a language other than the current one. */
 export function secondaryTarget(language: Language, database: Database): SyncTarget {
   const { id } = User.getCurrent();
   return {

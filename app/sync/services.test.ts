@@ -1,10 +1,10 @@
 import { installDatabase } from "@/database/testing/installDatabase";
 import { SyncUnit } from "./SyncUnit";
-import { connectSync, connectSyncWhenNeeded, type SyncServices } from "./services";
+import { connectSyncWhenNeeded, type SyncServices, setSyncServices } from "./services";
 import { SyncUnitFactory } from "./units/SyncUnitFactory";
 
 test("the first sync loads the services that it needs, and if that fails, the next one tries again", async () => {
-  const load = vi.fn(async () => connectSync({} as SyncServices));
+  const load = vi.fn(async () => setSyncServices({} as SyncServices));
   load.mockRejectedValueOnce(new Error("No network"));
   connectSyncWhenNeeded(load);
 

@@ -21,7 +21,7 @@ export interface AchievementsResponse {
 
 /**
  * Parts of the settings, the daily goal and the quiz that syncing needs. This folder can't import
- * them, so they are passed to `connectSync`.
+ * them, so they are passed to `setSyncServices`.
  */
 export interface SyncServices {
   dailyGoalManager(): {
@@ -40,13 +40,13 @@ export interface SyncServices {
 let services: SyncServices | undefined;
 let loadServices: (() => Promise<unknown>) | undefined;
 
-export function connectSync(given: SyncServices): void {
+export function setSyncServices(given: SyncServices): void {
   services = given;
 }
 
 /**
- * Use it instead of `connectSync` to load the services only when the first sync needs them. `load`
- * then has to call `connectSync`.
+ * Use it instead of `setSyncServices` to load the services only when the first sync needs them.
+ * `load` then has to call `setSyncServices`.
  */
 export function connectSyncWhenNeeded(load: () => Promise<unknown>): void {
   loadServices = load;
@@ -54,6 +54,6 @@ export function connectSyncWhenNeeded(load: () => Promise<unknown>): void {
 
 export async function syncServices(): Promise<SyncServices> {
   if (!services) await loadServices?.();
-  if (!services) throw new Error("connectSync must be called before the first sync");
+  if (!services) throw new Error("setSyncServices must be called before the first sync");
   return services;
 }

@@ -4,7 +4,7 @@ import { DevToolsStore } from "@/core/stores/DevToolsStore";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { installDatabase } from "@/database/testing/installDatabase";
-import { connectSyncToItsNeighbours } from "@/navigation/start/connectSync";
+import { connectSync } from "@/navigation/start/connectSync";
 import { fakeHttp } from "@/platform/http/index.node";
 import { sqlite } from "@/platform/sqlite/index.node";
 import type { SqliteConnection } from "@/platform/sqlite/types";
@@ -115,7 +115,7 @@ async function writeBare(): Promise<void> {
 beforeAll(async () => {
   await installDatabase();
   DevToolsStore.getState().toggleShowSyncLogs();
-  connectSyncToItsNeighbours();
+  connectSync();
   fakeHttp(async () => ({ status: 200, headers: {}, bytes: response }));
   const token = { access_token: "a", refresh_token: "r", expires_in: 9e6, refresh_expires_in: 9e6 };
   ApiTokenProvider.getInstance().setTokenData(token);

@@ -15,8 +15,8 @@ export async function startApp({ settings }: Standin, disk: Disk) {
   fakeSecureConfig(settings);
   fakeKeyValues(disk.keys);
   disk.root = fakeFiles(disk.root);
-  const { connectSyncToItsNeighbours } = await import("@/navigation/start/connectSync");
-  connectSyncToItsNeighbours();
+  const { connectSync } = await import("@/navigation/start/connectSync");
+  connectSync();
   // Without a UI, there is no first page to wait for.
   const { FirstPageStore } = await import("@/core/stores/FirstPageStore");
   FirstPageStore.setState({ isDrawn: true });

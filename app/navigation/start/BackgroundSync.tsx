@@ -4,10 +4,10 @@ import { retryFailedSyncs } from "@/auth/session/retryFailedSyncs";
 import { syncOnForeground } from "@/auth/session/syncOnForeground";
 import { sendPointsAfterStudying } from "@/learning/dailyGoal/sendPointsAfterStudying";
 import { NotificationManager } from "@/learning/reminders/NotificationManager";
-import { connectSyncToItsNeighbours } from "./connectSync";
+import { connectSync } from "./connectSync";
 import { listenToShakes } from "./listenToShakes";
 
-connectSyncToItsNeighbours();
+connectSync();
 
 /**
  * Starts what runs in the background, above all sync. Renders nothing. Mounted after migrations,

@@ -45,7 +45,7 @@ async function readPieces(response: Response, take: TakePiece, call: HttpCall) {
   // whole. Responses from other origins aren't checked, because browsers may hide that they are
   // compressed.
   if (total !== undefined && received < total && response.type !== "cors")
-    throw new Error("The answer broke off.");
+    throw new Error("The response broke off.");
 }
 
 export interface StreamedResponse {

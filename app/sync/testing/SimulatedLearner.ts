@@ -56,7 +56,7 @@ export class SimulatedLearner {
 
   private start(): typeof AppExports {
     const app = this.launch(this.device.services);
-    app.connectSyncToItsNeighbours();
+    app.connectSync();
     app.listenToGlobalEvents();
     return app;
   }

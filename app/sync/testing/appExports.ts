@@ -22,7 +22,7 @@ export { replaceDamagedDatabase } from "@/languages/replaceDamagedDatabase";
 export { waitForLanguageChange } from "@/languages/waitForLanguageChange";
 export { dailyGoalSettings } from "@/learning/dailyGoal/DailyGoalSettings";
 export { EarnPointsManager } from "@/learning/dailyGoal/EarnPointsManager";
-export { connectSyncToItsNeighbours } from "@/navigation/start/connectSync";
+export { connectSync } from "@/navigation/start/connectSync";
 export { SettingsFactory } from "@/preferences/SettingsFactory";
 export { AnswerSaver } from "@/quiz/results/AnswerSaver";
 export { DailyPointsSaver } from "../dailyGoal/DailyPointsSaver";

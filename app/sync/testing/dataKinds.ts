@@ -4,7 +4,7 @@ type States = [id: unknown, state: unknown][];
 
 /** A kind of data that must be the same on the server and on all devices in the end. */
 interface DataKind {
-  /** The name of the kind in the diary. */
+  /** The name of the kind in the expected state. */
   kind: string;
   /** The name under which the server stores the data. */
   ledger: string;
@@ -64,13 +64,13 @@ export const DATA_KINDS: DataKind[] = [
     query: "SELECT pk AS id, 'watched' AS state FROM QVContentStatus WHERE is_lesson_watched = 1",
   },
   {
-    kind: "favourite",
+    kind: "favorite",
     ledger: "favorite",
     read: (row) => [[row.content_id, row.action === "add" ? 1 : 0]],
     query: "SELECT pk AS id, isfavorite AS state FROM QVLearning",
   },
   {
-    kind: "favourite set",
+    kind: "favorite set",
     ledger: "subscriptions",
     read: ({ favorite, id, subscribed }) => (subscribed ? [[id, favorite]] : []),
     query: `SELECT f.pk AS id, is_favorite AS state FROM QVUserFlashcard u

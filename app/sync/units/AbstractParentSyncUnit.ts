@@ -33,7 +33,7 @@ export abstract class AbstractParentSyncUnit {
 
   /**
    * The unit syncs the target (`SyncTarget`) of the given dates. All its tools must belong to the
-   * same place.
+   * same target.
    */
   constructor(protected readonly syncDatesManager: SyncDatesManger) {}
 

@@ -7,7 +7,7 @@ import type { AbstractParentSyncUnit } from "./AbstractParentSyncUnit";
 import { UNITS } from "./UNITS";
 
 export class SyncUnitFactory {
-  /** Creates a unit for one run. It syncs the place that `dates` belongs to. */
+  /** Creates a unit for one run. It syncs the target that `dates` belongs to. */
   static async getUnit(
     code: SyncUnit,
     dates = SyncDatesManger.getInstance(),

@@ -2,7 +2,7 @@ import type { ExpectedState } from "../ExpectedState";
 import type { SeededRandom } from "../SeededRandom";
 import type { SimulatedLearner } from "../SimulatedLearner";
 
-/** Does something on a device, and records in the diary what must reach the server. */
+/** Does something on a device, and records in `expected` what must reach the server. */
 export type LearnerAction = (
   learner: SimulatedLearner,
   random: SeededRandom,
@@ -33,7 +33,10 @@ export const anyWord = (learner: SimulatedLearner, random: SeededRandom) =>
 /** A random number that makes a change distinguishable from all others. */
 export const anyNumber = (random: SeededRandom) => 1 + random.below(1_000_000_000);
 
-/** Returns the name of a piece of data in the diary and in comparisons, such as "es-en word 3". */
+/**
+ * Returns the name of a piece of data in the expected state and in comparisons, such as "es-en word
+ * 3".
+ */
 export const thing = ({ app }: SimulatedLearner, kind: string, id: number | string) =>
   `${app.LanguageFactory.getCurrent().code} ${kind} ${id}`;
 

@@ -24,7 +24,7 @@ function mark(
 ) {
   const manager = new learner.app.PlaylistManager();
   const tag = `${isSet ? "flashcard" : "video"}-${id}`;
-  const name = thing(learner, isSet ? "favourite set" : "favourite", id);
+  const name = thing(learner, isSet ? "favorite set" : "favorite", id);
   return expected.change(name, isAdd ? "1" : "0", () =>
     isAdd ? manager.addEntityToFavorites(tag) : manager.deleteFavoriteItem(tag),
   );
