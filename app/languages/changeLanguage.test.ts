@@ -374,7 +374,7 @@ test("the streak and the points stay visible until the new language's data has l
   DailyGoalStore.getState().setStatistic({ points: 700, wordsLearned: 30 });
   for (const call of ["get-user-data", "user-daily-goal", "user-achievements"])
     standin.control.injectFault(call, { kind: "refuse" }, 10);
-  // The first language is new on this device. For the second, a day without points is stored.
+  // The database of `en-ja` is new and has no points yet. In that of `es-en`, 0 points are stored.
   for (const code of ["en-ja", "es-en"]) {
     await changeNext(code);
     expect(DailyGoalStore.getState()).toMatchObject({

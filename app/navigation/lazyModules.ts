@@ -1,7 +1,7 @@
 /**
  * The code that the first page of a signed-in learner doesn't need. Browsers load it as one file,
- * usually after that page is shown. Don't use `import()` with other modules, unless they share no
- * code: the bundler would move shared code into the first page's file.
+ * usually after that page is shown. Don't `import()` any other module that uses the same code as
+ * these: the bundler would move the shared code into the first page's file.
  */
 
 export { DeepLinkingManager } from "@/content/links/DeepLinkingManager";

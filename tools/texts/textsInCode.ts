@@ -15,7 +15,7 @@ const CLOSING = [
 ];
 const COMPARISONS = [SyntaxKind.EqualsEqualsEqualsToken, SyntaxKind.ExclamationEqualsEqualsToken];
 
-/** The texts that the first argument can be: a condition may choose between several. */
+/** Returns the texts that a call may translate: several if its first argument is a condition. */
 function textsOfCall(code: string, start: number): string[] {
   const scanner = createScanner(true, undefined, code, start);
   const texts: string[] = [];

@@ -38,9 +38,9 @@ export class ApiTokenRefresher {
         client_secret: OAuthClient.getSecret(),
         refresh_token: refreshToken,
       })
-      // Fail early, because all other requests wait for the refresh. This also cancels the
-      // request: to the server, a second refresh at the same time could look as if the token had
-      // been stolen.
+      // Fail early, because all other requests wait for the refresh. The timeout also cancels the
+      // request: if the next refresh began while this one was still running, the server might think
+      // that the token had been stolen.
       .setLongestSilence(LOADER_TIMEOUT)
       .run();
     logger.log("Completed token refreshing", TAGS);

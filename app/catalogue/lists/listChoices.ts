@@ -32,7 +32,10 @@ const TYPES: Record<ContentFilterType, string | undefined> = {
 const NUMBER_IN_FRONT = `CAST(TRIM(${TITLE}) AS INTEGER)`;
 const BEHIND_ALL_NUMBERS = 1_000_000;
 
-/** The sort orders to choose from. They apply after the order that the list already has. */
+/**
+ * The sort orders to choose from. If a list already has an order, they only sort the items that are
+ * equal in it.
+ */
 const SORTINGS: Record<ContentFilterSorting, SqlInjector> = {
   [ContentFilterSorting.RECOMMENDED]: asItIs,
   [ContentFilterSorting.UPLOAD]: (query) => query.order(FIELDS.PUBLISHED),

@@ -53,7 +53,10 @@ export class PlaylistsItemsFetcher {
     });
   }
 
-  /** Favorites are sorted from newest to oldest, playlists from oldest to newest. */
+  /**
+   * Whether these are the favorites. They are sorted from newest to oldest, playlists from oldest
+   * to newest.
+   */
   private get isFavorites(): boolean {
     return this.playlist === FAVORITES_ID;
   }

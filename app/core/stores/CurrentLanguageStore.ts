@@ -3,8 +3,9 @@ import { createStore } from "zustand/vanilla";
 import { persistedStorage } from "../storage/PersistedStoreStorage";
 
 interface CurrentLanguageState {
-  /** The language pair that the screens show. When it changes, all screens are created again. */
+  /** The language pair that the screens show. */
   code: string;
+  /** True during a language change: all signed-in screens are removed, then created again. */
   isLoading: boolean;
   /** Progress of the download that a language change is waiting for, in whole percent. */
   progress: number;

@@ -5,8 +5,8 @@ import { DatabaseRemoveHelper } from "../writing/DatabaseRemoveHelper";
 import { DatabaseTableManager } from "../writing/DatabaseTableManager";
 
 /**
- * Deletes the learner's data, except for the words in the learner's own flashcard sets. Videos,
- * audio, the dictionary, the catalog and official flashcard sets stay.
+ * Deletes the learner's data, but not the words in the learner's own flashcard sets: callers that
+ * also want to delete those do so first (`clearWords`).
  */
 export async function clearLearnerRows(database: Database): Promise<void> {
   const tables = new DatabaseTableManager(database);

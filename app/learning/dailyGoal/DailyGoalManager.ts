@@ -69,7 +69,8 @@ export class DailyGoalManager {
       points: data.points,
       isFrozen: data.freeze_already_bought,
     });
-    // A new day may have begun since the request, and the best streak isn't part of this response.
+    // Also updates the best streak, which isn't part of this response, and the week: a new day may
+    // have begun since the request.
     await this.showToday();
   }
 

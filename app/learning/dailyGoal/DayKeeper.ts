@@ -34,7 +34,6 @@ export class DayKeeper {
     });
   }
 
-  /** Sets the number to 0 and removes it from the storage. */
   forget(): void {
     this.value = 0;
     this.guarded((storage) => {

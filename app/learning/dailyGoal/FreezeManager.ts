@@ -35,8 +35,9 @@ export class FreezeManager {
   }
 
   /**
-   * The server may have rejected a repeated request: phones and browsers send a request again if
-   * its response is lost. The sync also loads the total of points without the price.
+   * Returns whether the server has sold the freeze although it rejected the request: phones and
+   * browsers repeat a request if its response is lost, and the server rejects the second one. The
+   * sync also loads the new total of points, from which the price has been deducted.
    */
   private async isBoughtAlready(): Promise<boolean> {
     await SynchronizeManager.getInstance().syncUnit(SyncUnit.DAILY_GOAL);

@@ -16,7 +16,7 @@ let instance: SyncDatesManger | undefined;
  * (`SyncTarget`). Dates are in whole seconds.
  */
 export class SyncDatesManger {
-  /** Units with the learner's data whose last run failed. */
+  /** Units that sync the learner's data and have failed in their last run. */
   readonly failedUnits = new Set<SyncUnit>();
   /** When the running units started, in seconds. If a unit succeeds, this becomes its date. */
   readonly starts = new Map<AbstractParentSyncUnit, number>();
@@ -49,10 +49,9 @@ export class SyncDatesManger {
   }
 
   /**
-   * Returns the date to store with a change, for units that find unsent changes by their date. If
-   * the clock was set back, this is the date of the last successful sync or the start of a running
-   * one, so that the next sync doesn't overlook the change. The fraction of a second is kept,
-   * because it distinguishes the change from those of other devices.
+   * Returns the date to store with a change. Some units find unsent changes by this date, so it is
+   * never before the unit's last sync, even if the clock was set back. It keeps the fraction of a
+   * second, which distinguishes the change from those of other devices.
    */
   async getChangeDate(unit: SyncUnit, date = new DateManager().getNow() / 1000): Promise<number> {
     const label = DATE_PLACES[unit]?.label;

@@ -25,7 +25,10 @@ export class RunWatch {
     });
   }
 
-  /** Checks that the app shows a sync if, and only if, a spot is running. */
+  /**
+   * Checks that the app shows a sync if, and only if, a whole spot is running (`sync`), not just a
+   * single unit (`syncUnit`).
+   */
   check(): void {
     const runs = [...this.runs];
     const isShown = this.app.SyncStateStore.getState().isSyncing;

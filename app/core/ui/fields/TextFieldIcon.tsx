@@ -18,7 +18,7 @@ import { QVSvgEyeClosed } from "../icons/QVSvgEyeClosed";
 import { QVSvgEyeOpen } from "../icons/QVSvgEyeOpen";
 import { createStyleSheet, useStyles, useTheme } from "../theme";
 
-/** The icon on the left. Exported as `TextFieldIcon`: the component is the default export. */
+/** The icon on the left. Import it as `{ TextFieldIcon as IconType }`. */
 enum IconType {
   NONE,
   EMAIL,
