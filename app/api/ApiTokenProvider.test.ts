@@ -32,7 +32,7 @@ beforeEach(async () => {
   logouts = 0;
   api.eventBus.on(api.BROADCAST_EVENTS.LOGOUT_NEEDED, () => {
     logouts += 1;
-    // Other requests may still need a token before the sign-out deletes it.
+    // Simulates another request that needs a token before the sign-out deletes it.
     void api.AuthorizationChecker.isUserAuthorized();
   });
 });

@@ -29,7 +29,7 @@ const MARGIN = 5 * DateUnit.MINUTE;
 /** Only the latest periods are stored, because some learners change their clock often. */
 const MOST_CLOCKS = 30;
 
-/** Earlier versions stored other data under the same key. */
+/** Recognizes valid entries: earlier versions of the app stored other data under the same key. */
 const isDeviceClock = (value: unknown): value is DeviceClock =>
   isRecord(value) && typeof value.ahead === "number" && typeof value.since === "number";
 

@@ -50,8 +50,8 @@ export class DatabaseFactory {
   }
 
   /**
-   * Returns the database of a language pair, and opens it if necessary. Calls that arrive while it
-   * is being opened wait. If opening fails, one of the waiting calls tries again for all of them.
+   * Returns the database of a language pair, and opens it if necessary. Until it is open, other
+   * calls wait. If opening fails, one of the waiting calls tries again for all of them.
    */
   static async getDatabase(code?: string): Promise<Database> {
     if (DatabaseFactory.initializationPromise !== undefined)

@@ -71,8 +71,8 @@ export class LanguageListController {
       const isAdded = await this.languageManager.addUserLanguage(code, level);
       if (isAdded) await this.switchTo(code, level);
     });
-    // If the switch failed, the server may still have made the new language the current one, and
-    // the next sync would switch to it.
+    // If the switch failed, send the current language again: the server may have changed to the new
+    // one, and the next sync would switch to it.
     const { code: inForce } = LanguageFactory.getCurrent();
     if (inForce !== code) await this.languageManager.setUserLanguage(inForce);
   }

@@ -26,8 +26,8 @@ const ALL_EFFECTS: StartEffects = {
 };
 
 /**
- * In milliseconds. Sets `AppNavigator.currentPage` after this time, because the player's pages also
- * set it when they open.
+ * In milliseconds. `AppNavigator.currentPage` is set after this time: the player's own pages also
+ * set it when they open, and would overwrite the value.
  */
 const MARKER_DELAY = 500;
 

@@ -17,8 +17,8 @@ import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { TypingQuestionsSettingsManager } from "@/preferences/TypingQuestionsSettingsManager";
 
 /**
- * In milliseconds. Sets `currentPage` after this time, because the quiz's own pages also set it
- * when they open.
+ * In milliseconds. `currentPage` is set after this time: the quiz's own pages also set it when they
+ * open, and would overwrite the value.
  */
 const MARKER_DELAY = 500;
 

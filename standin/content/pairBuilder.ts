@@ -114,7 +114,8 @@ export function fillDefinitions(builder: PairBuilder, examples: Sentence[], cont
     const { id } = definition;
     const said = clips.get(id) ?? [];
     const own = written.get(id) ?? [];
-    // Learners who have met the word in an easy text wouldn't understand a hard one.
+    // Leave out captions that are much harder than the easiest one with this word: learners who
+    // know the word from there wouldn't understand them.
     const easy = said.filter(({ level }) => level <= (said[0]?.level ?? 0) + 1);
     // If a word has no example, one of its captions becomes the example, and isn't listed twice.
     const shown = own.length ? own.slice(0, EXAMPLES_EACH) : easy.slice(-1);

@@ -116,9 +116,9 @@ export class LogoutManager {
   }
 
   /**
-   * Called by the welcome page, because no sign-out has run if the server has rejected the
-   * learner's tokens at launch. Clears the learner's data, but keeps the databases and the
-   * settings that are stored for each learner.
+   * Clears the learner's data, but keeps the databases and the settings that are stored for each
+   * learner. Called by the welcome page: if the server has rejected the learner's tokens at launch,
+   * no sign-out has run.
    */
   async clearRemains(): Promise<void> {
     const isSomebodyLeft = storedUserId() !== undefined;

@@ -31,7 +31,7 @@ export interface DailyGoalData {
 export interface ProfileStatistic {
   bestStreak: number;
   captionsLearned: number;
-  /** All points ever earned. */
+  /** All points ever earned, minus those spent on freezes. */
   points: number;
   wordsLearned: number;
 }

@@ -98,7 +98,8 @@ export class DatabaseDownloader {
         log(`Database has been already installed for ${language}.`, [LogTag.DATABASE]);
         return;
       }
-      // The migration at launch couldn't move it, for example on a full phone.
+      // The migration at launch may have failed to move an old database, for example on a full
+      // phone.
       if (await moveOldDatabase(language)) return;
       log(`Downloading has been initiated for language ${language}`, DATABASE_TAGS);
       const url = await this.getAddress(language);

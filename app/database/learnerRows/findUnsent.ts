@@ -15,9 +15,10 @@ const SET_ENTRIES = `${LOG} WHERE entitytype = ${entityKindNumber("flashcard")}`
 type Unit = Exclude<keyof typeof SyncUnit, "UNDEFINED">;
 
 /**
- * For each kind of data, the rows that haven't been sent to the server yet: the part of a query
- * after `FROM`, or undefined if there never are any. A sign-out may delete all other rows. The
- * databases of other languages send their data in this order: new flashcard sets come first,
+ * Selects the unsent rows of each kind of data: the part of a query after `FROM`, or undefined if
+ * there never are any. A sign-out may delete all other rows.
+ *
+ * The databases of other languages send their data in this order. New flashcard sets come first,
  * because other changes refer to the IDs that the sets get.
  */
 export const WAITING_ROWS: Readonly<Record<Unit, string | undefined>> = {

@@ -19,7 +19,7 @@ const DURATION_WHEN_UNKNOWN = 99_999_999;
 export class EntityLoader {
   private onContentReloaded = () => {};
 
-  /** Called if the whole item had to be downloaded again, not only its captions. */
+  /** Calls `listener` if the whole item had to be downloaded again, not only its captions. */
   setOnContentReloadedListener(listener: () => void): this {
     this.onContentReloaded = listener;
     return this;

@@ -113,7 +113,7 @@ export class Speech {
 const playRecording = (path: string, rate: number, signal: AbortSignal) =>
   new Promise<void>((onEnd, onError) => {
     const start = async () => {
-      // If the device pauses the sound, for example for a call, it isn't resumed.
+      // If the device pauses the sound, for example for a call, it counts as ended.
       const events = { onEnd, onError, onPlayingChanged: () => onEnd() };
       const sound = await sounds.load(path, events).catch(async (error) => {
         // A full disk may have truncated the file. Without it, the next press downloads it again.

@@ -45,8 +45,8 @@ function deviceKey(): string {
 }
 
 /**
- * The server expects a timestamp of 0 for points that were earned on a device. By the key, it
- * recognizes points that are sent again after a lost response.
+ * The server expects a timestamp of 0 for points that were earned on a device. The key tells it if
+ * points are sent again after a lost response.
  */
 const toServer = (row: GamePointsType) => ({
   ...row,

@@ -16,7 +16,7 @@ export interface ApiUserDataType extends AccountSettings {
    */
   primary_lang: string | null;
   daily_goal?: number;
-  /** All points since the account was created. */
+  /** All points ever earned, minus those spent on freezes. */
   daily_goal_points?: number;
 }
 

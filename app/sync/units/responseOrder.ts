@@ -3,7 +3,10 @@ import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { SyncUnit } from "../SyncUnit";
 
 let callsCount = 0;
-/** By language and unit: the number of a request. Responses to earlier requests are ignored. */
+/**
+ * By language and unit: the latest request whose response was saved. Responses to earlier requests
+ * are ignored.
+ */
 const newest = new Map<string, number>();
 
 const keyOf = (unit: SyncUnit, { code } = LanguageFactory.getCurrent()) => `${code} ${unit}`;

@@ -1,6 +1,9 @@
 import type { Placed } from "../sound/joinSounds";
 
-/** A spoken line. While it is heard, its person moves, and its shapes from `hidden` are shown. */
+/**
+ * A spoken line. While it is heard, the person moves, and the shapes that `hidden` has created for
+ * this line are visible.
+ */
 export interface Line extends Placed {
   person: number;
   /** The person's position. The camera zooms in on it. */

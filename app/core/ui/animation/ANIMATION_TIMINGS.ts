@@ -20,8 +20,8 @@ export const ANIMATION_TIMINGS = {
   quiz: {
     speechRecognition: {
       /**
-       * In tenths. The range of a random basic stretch. `SpeechAnimationLine` adds more for each
-       * bar.
+       * In tenths. `SpeechAnimationLine` picks a random value from this range, by which its sound
+       * bars stretch. It adds more for some of them.
        */
       minLineRate: 12,
       maxLineRate: 28,

@@ -29,7 +29,7 @@ export const EmbedResponsive = (props: EmbedResponsiveProps) => {
   const { variant = EmbedResponsiveStyles.DEFAULT, variantStyleWrapper, children } = props;
   if (variant === EmbedResponsiveStyles.NONE) return children;
 
-  // No ratio with a fixed height: phones would compute the width from it.
+  // With a fixed height, leave out the aspect ratio: phones would compute the width from it.
   const isHeightGiven = StyleSheet.flatten(variantStyleWrapper)?.height !== undefined;
   const shape = !isHeightGiven && { aspectRatio: RATIOS[variant] ?? 1 };
   return <View style={[styles.box, shape, variantStyleWrapper]}>{children}</View>;

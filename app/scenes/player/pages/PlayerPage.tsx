@@ -34,7 +34,7 @@ export const PlayerPage = ({ onPrevPress, onNextPress, children }: PlayerPagePro
   );
 };
 
-/** In Japanese, the app's general furigana setting also applies to the player. */
+/** Applies the app's general furigana setting to the player if the learner is learning Japanese. */
 function useFuriganaSwitch(): void {
   useLayoutEffect(() => {
     if (!LanguageFactory.getHelper().isJapanese()) return;

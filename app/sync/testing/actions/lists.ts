@@ -61,8 +61,8 @@ export const LISTS = inOneGo({
   "removes an item from a playlist": changeItem(false),
 
   /*
-   * Only deletes playlists that were created on this device. It may not have received the server's
-   * ID of such a playlist yet, and then wouldn't notice a deletion on another device.
+   * Devices only delete playlists that they have created themselves: until a device has received
+   * the server's ID of such a playlist, it wouldn't notice that another device has deleted it.
    */
   "deletes a playlist": async (learner, random, expected) => {
     const { OfflineDataManager, OfflineTrackType } = learner.app;
