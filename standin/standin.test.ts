@@ -44,7 +44,7 @@ test("a wrong password, a changed request and a rejected key cause different err
   expect(await send(body)).toMatchObject({ error: "invalid_key_id" });
 });
 
-test("a form without its boundary is rejected", async () => {
+test("a multipart form without a boundary is rejected", async () => {
   const ask = async (body: string, type: string) => {
     const response = await fetch(
       `${standin.url}/spanish/api/mobile/313100/access/?action=content-zip`,
@@ -176,7 +176,7 @@ test("a list of changes only contains items edited since the given date", async 
   expect((await phone.call("content-lists", later)).actions.browse).toEqual([]);
 });
 
-test("a fault only affects the next requests with its name", async () => {
+test("an injected fault only affects the next requests with the given name", async () => {
   standin.control.injectFault("vocab", { kind: "refuse", status: 503, error: "busy" }, 2);
   const ask = () => phone.call("vocab", { date: 0, vocab: [] });
   expect(await phone.call("get-user-data")).toMatchObject({ status: 200 });

@@ -59,7 +59,7 @@ test("a request that is canceled during a token refresh ends immediately and isn
 test.each<[what: string, fault: Fault | undefined, code: number]>([
   ["no network", undefined, -1],
   ["no response", { kind: "lost" }, 999],
-  ["half a response", { kind: "cut" }, 999],
+  ["an incomplete response", { kind: "cut" }, 999],
   ["a rejected request", { kind: "refuse", status: 404, error: "gone" }, 404],
 ])("a failed request throws an error with the right code: %s", async (_what, fault, code) => {
   if (fault) standin.control.injectFault("database", fault);

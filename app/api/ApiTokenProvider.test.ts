@@ -76,7 +76,7 @@ test("an archive is requested again if the server rejects the token with a succe
   expect(new TextDecoder().decode(archive?.subarray(0, 2))).toBe("PK");
 });
 
-test("after a password change, no request is sent with the old token", async () => {
+test("requests that start during a token refresh wait for the new token, even after a failed refresh", async () => {
   api.fakeClock();
   const provider = api.ApiTokenProvider.getInstance();
   const old = await provider.getAccessToken();

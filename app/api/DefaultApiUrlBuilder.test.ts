@@ -22,7 +22,7 @@ test("a URL contains the language pair, the revision, the entry point and the pa
   );
 });
 
-test("a revision that a developer chooses is used from the next URL on", () => {
+test("an API revision that a developer chooses is used immediately", () => {
   const { CURRENT_REVISION } = STORAGE_KEYS.DEV_TOOLS;
   const built = builder("es-en");
   StorageFactory.getDefault().setString(CURRENT_REVISION, "314000");
@@ -31,7 +31,7 @@ test("a revision that a developer chooses is used from the next URL on", () => {
   expect(built.getBaseURL()).toContain("/313100/");
 });
 
-test("a URL from the server is kept as it is, and the parameters set last are appended", () => {
+test("a URL from the server is kept as it is, and only the parameters that were set last are appended", () => {
   const raw = new RawApiUrlBuilder("https://files.example.org/a%20b?key=1");
   expect(`${raw}`).toBe("https://files.example.org/a%20b?key=1");
   expect(`${raw.addParam("a", 1).setParams({ b: 2 })}`).toMatch(/key=1\?b=2$/);

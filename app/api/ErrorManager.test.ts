@@ -19,32 +19,57 @@ const named = (error: string, error_description = "") => ({ data: { error, error
 const failed = (code: number, message: string, data?: unknown) => ({ code, message, data });
 
 test.each<[what: string, error: unknown, code: unknown, shown: string | undefined]>([
-  ["a text", "No course", undefined, "No course"],
-  ["a web page as text", "<html>502</html>", undefined, SERVER],
-  ["blanks", "   ", undefined, undefined],
-  ["nothing", undefined, undefined, undefined],
-  ["a record of blanks", { code: " ", message: "" }, " ", undefined],
-  ["a number", 7, undefined, SERVER],
-  ["an empty record", {}, undefined, SERVER],
+  ["an error that is only text", "No course", undefined, "No course"],
+  ["an error that is an HTML page", "<html>502</html>", undefined, SERVER],
+  ["a blank text", "   ", undefined, undefined],
+  ["an undefined error", undefined, undefined, undefined],
+  ["an error whose code and message are blank", { code: " ", message: "" }, " ", undefined],
+  ["an error that is a number", 7, undefined, SERVER],
+  ["an empty object", {}, undefined, SERVER],
   ["an exception", new Error("Out of paper"), undefined, "Out of paper"],
-  ["no network", failed(-1, ""), -1, OFFLINE],
-  ["no network, with a text", failed(-1, "Gone"), -1, "Gone"],
+  ["a network error", failed(-1, ""), -1, OFFLINE],
+  ["a network error with a message of its own", failed(-1, "Gone"), -1, "Gone"],
   ["an outdated app", failed(999, ""), 999, OUTDATED],
   ["an unreadable response", failed(502, "<html>", "<html>"), 502, SERVER],
-  ["the server's message", failed(400, "Bad", named("used", "In use").data), "used", "In use"],
-  ["the server's code alone", named("outdated-app"), "outdated-app", "outdated-app"],
   [
-    "the server's code without a wrapper",
+    "an error with a message from the server",
+    failed(400, "Bad", named("used", "In use").data),
+    "used",
+    "In use",
+  ],
+  [
+    "an error with only a code from the server",
+    named("outdated-app"),
+    "outdated-app",
+    "outdated-app",
+  ],
+  [
+    "a response with an error code that isn't inside `data`",
     { error: "used", error_description: " " },
     "used",
     "used",
   ],
-  ["secrets are missing", named("params", "some secure params are missing"), "params", SERVER],
-  ["a reference", failed(500, "Bad", { ref: "x", code: 12, message: "Twelve" }), 12, "Twelve"],
-  ["a list", { errors: [{ id: 3, message: "One" }, {}, { message: "Two" }] }, 3, "One\nTwo"],
-  ["a cancelled sign-in", named("auth_by_apple", "Cancelled"), "auth_by_apple", undefined],
-  ["a cancelled dialog", failed(0, "Error apple auth"), 0, undefined],
-])("shows the right message for %s", (_what, error, code, shown) => {
+  [
+    "missing security parameters",
+    named("params", "some secure params are missing"),
+    "params",
+    SERVER,
+  ],
+  [
+    "an error with a `ref` and a code",
+    failed(500, "Bad", { ref: "x", code: 12, message: "Twelve" }),
+    12,
+    "Twelve",
+  ],
+  [
+    "a list of errors",
+    { errors: [{ id: 3, message: "One" }, {}, { message: "Two" }] },
+    3,
+    "One\nTwo",
+  ],
+  ["a canceled sign-in", named("auth_by_apple", "Cancelled"), "auth_by_apple", undefined],
+  ["a canceled Apple ID dialog", failed(0, "Error apple auth"), 0, undefined],
+])("shows the right message, if any, for %s", (_what, error, code, shown) => {
   expect(readFailure(error).code).toBe(code);
   new ErrorManager(error).log().showToUser();
   expect(shownTexts()).toEqual(shown === undefined ? [] : [shown]);

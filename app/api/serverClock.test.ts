@@ -20,11 +20,11 @@ test.each([
   ["right", [0], 0],
   ["ahead", [5 * HOUR], 5 * HOUR],
   ["behind", [-5 * HOUR], -5 * HOUR],
-  ["ahead before it was set right", [5 * HOUR, 0], 5 * HOUR],
-  ["right before it was set back", [0, -5 * HOUR], 0],
-  ["twice too far ahead", [24 * HOUR, 5 * HOUR, 0], 24 * HOUR],
-  ["ahead, and further ahead before it was set right", [5 * HOUR, 48 * HOUR, 0], 5 * HOUR],
-])("no changes are missed if the clock was %s", (_, clocks, first) => {
+  ["ahead and has been corrected", [5 * HOUR, 0], 5 * HOUR],
+  ["right and has been set back", [0, -5 * HOUR], 0],
+  ["ahead by 24 hours, then by 5, then right", [24 * HOUR, 5 * HOUR, 0], 24 * HOUR],
+  ["ahead by 5 hours, then by 48, then right", [5 * HOUR, 48 * HOUR, 0], 5 * HOUR],
+])("a sync misses no changes if the device's clock was %s", (_, clocks, first) => {
   for (const [hours, ahead] of clocks.entries()) call(NOON + hours * HOUR, ahead);
   expect(changedSince(NOON + first)).toBeLessThan(NOON - 4 * 60);
 });
@@ -35,7 +35,7 @@ test("a date stored just before the clock was set back is interpreted according 
   expect(changedSince(NOON + 50 + HOUR)).toBeLessThan(NOON + 50 - 4 * 60);
 });
 
-test("a clock that is behind doesn't hide changes that are newer than the database", () => {
+test("if the clock is behind, changes that are newer than the database are still requested", () => {
   call(NOON, -5 * HOUR);
   expect(changedSince(NOON - HOUR)).toBeLessThan(NOON - HOUR);
 });
@@ -57,9 +57,9 @@ test("after the clock was a month ahead for a while, later syncs don't request a
 });
 
 test.each([
-  ["an earlier version's record", { ahead: 0, earlier: [] }],
-  ["a list of other values", [null, 5, { ahead: "5" }]],
-])("invalid stored data is ignored and replaced: %s", (_, stored) => {
+  ["an entry from an earlier version", { ahead: 0, earlier: [] }],
+  ["a list of invalid entries", [null, 5, { ahead: "5" }]],
+])("invalid data about the clock is ignored and replaced: %s", (_, stored) => {
   StorageFactory.getDefault().setAny("device_clock", stored);
   expect(changedSince(NOON)).toBe(NOON - 5 * 60);
   call(NOON, 5 * HOUR);

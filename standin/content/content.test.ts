@@ -38,7 +38,7 @@ test("a note in the dictionary can contain colons", () => {
   expect(word?.note).toBe('"vous avez besoin de": you need');
 });
 
-test("in Chinese, removing the marks for meanings doesn't remove the text after them", () => {
+test("in Chinese texts, the mark for a word's meaning (`了~so`) is removed, but not the text after it", () => {
   const captions = loadPair("zh-en").contents.flatMap((content) => content.captions);
   const joined = captions.map(({ words }) => words.map((word) => word.simplified).join(""));
   expect(captions.map(({ text }) => text)).toEqual(joined);

@@ -26,6 +26,6 @@ test.each([
   ["a freeze covers the next missed day", "rRr-r", { days: 4, best: 4, isFrozen: false }],
   ["a freeze covers only one missed day", "rR---", { days: 0, best: 2, isFrozen: false }],
   ["a freeze isn't used up while there is no streak", "F-r", { days: 1, best: 1, isFrozen: true }],
-])("%s: %s", (_name, story, expected) => {
+])("%s", (_name, story, expected) => {
   expect(streakAfter(story)).toEqual(expected);
 });

@@ -5,13 +5,19 @@ const records = (text: string, count = 30_000) =>
   Array.from({ length: count }, (_, id) => recordOf(id, `${text} ${id}`));
 
 test.each([
-  ["a long list beside others", { actions: { few: [{ id: 1 }], many: records("word"), none: [] } }],
+  [
+    "a long list next to short ones",
+    { actions: { few: [{ id: 1 }], many: records("word"), none: [] } },
+  ],
   ["two long lists", { one: records("word"), other: records("word") }],
-  ["a list by itself", records("word")],
-  ["a long list inside a record", [{ all: records("word") }]],
+  ["a response that is a long list", records("word")],
+  ["a long list inside another list", [{ all: records("word") }]],
   ["texts with brackets, quotes and commas", { many: records('a "]},{[" b },{') }],
-  ["texts that look like lists", { texts: [records("word").map((row) => JSON.stringify(row))] }],
-  ["a long text alone", { text: JSON.stringify(records("word")), list: [{ id: 1 }, { id: 2 }] }],
+  [
+    "a list of texts that contain JSON",
+    { texts: [records("word").map((row) => JSON.stringify(row))] },
+  ],
+  ["a single long text", { text: JSON.stringify(records("word")), list: [{ id: 1 }, { id: 2 }] }],
   ["a short response", { text: null }],
 ])("returns the same as `JSON.parse` for %s", async (_, response) => {
   expect(await parseJson(JSON.stringify(response))).toEqual(response);
