@@ -299,24 +299,21 @@ describe("after a sign-out", () => {
   });
 
   test.each([
-    ["ana", 0],
-    ["ben", 1],
-  ])(
-    "an immediate sign-in isn't undone, and %s finds %i of Ben's unsent words in another language",
-    async (name, words) => {
-      await signIn("ben");
-      const languages = new app.LanguageManagerFactory().getManager();
-      await languages.changeLanguage("en-en");
-      await addWord(12);
-      app.SynchronizeManager.getInstance().abort();
-      await languages.changeLanguage("es-en", { skipSynchronization: true });
-      for (const id of [11, 12])
-        Object.assign(standin.state.accounts.get(id) ?? {}, { primaryPair: "en-en" });
-      const signOut = app.AuthFactory.getLogoutManager().logout(false);
-      await signIn(name);
-      await signOut;
-      expect(await app.AuthorizationChecker.isUserAuthorized()).toBe(true);
-      expect(await countWords()).toBe(words);
-    },
-  );
+    ["another learner can sign in immediately, and doesn't get the unsent words", "ana", 0],
+    ["the same learner can sign in immediately, and still has the unsent words", "ben", 1],
+  ])("%s", async (_what, name, words) => {
+    await signIn("ben");
+    const languages = new app.LanguageManagerFactory().getManager();
+    await languages.changeLanguage("en-en");
+    await addWord(12);
+    app.SynchronizeManager.getInstance().abort();
+    await languages.changeLanguage("es-en", { skipSynchronization: true });
+    for (const id of [11, 12])
+      Object.assign(standin.state.accounts.get(id) ?? {}, { primaryPair: "en-en" });
+    const signOut = app.AuthFactory.getLogoutManager().logout(false);
+    await signIn(name);
+    await signOut;
+    expect(await app.AuthorizationChecker.isUserAuthorized()).toBe(true);
+    expect(await countWords()).toBe(words);
+  });
 });

@@ -30,18 +30,15 @@ const ACCOUNTS = {
 };
 
 test.each([
-  { server: "0", isDeveloperMode: true, logins: ["real"] },
-  { server: "1", isDeveloperMode: true, logins: ["demo"] },
-  { server: "2", isDeveloperMode: true, logins: ["demo"] },
-  { server: "0", isDeveloperMode: false, logins: [] },
-])(
-  "lists the test accounts of the build's server, and none without developer mode: $server, $isDeveloperMode",
-  (build) => {
-    fakeBuildFacts(build);
-    fakeSecureConfig({ ...ACCOUNTS, API_SERVER_CHOICE: build.server });
-    expect(new FastLoginUsers().getAccounts().map(({ login }) => login)).toEqual(build.logins);
-  },
-);
+  ["in production, developers can choose from the production accounts", "0", true, ["real"]],
+  ["with server 1, developers can choose from the demo accounts", "1", true, ["demo"]],
+  ["with server 2, developers can choose from the demo accounts", "2", true, ["demo"]],
+  ["without developer mode, there are no accounts to choose from", "0", false, []],
+])("%s", (_what, server, isDeveloperMode, logins) => {
+  fakeBuildFacts({ isDeveloperMode });
+  fakeSecureConfig({ ...ACCOUNTS, API_SERVER_CHOICE: server });
+  expect(new FastLoginUsers().getAccounts().map(({ login }) => login)).toEqual(logins);
+});
 
 test("invalid account settings aren't logged", () => {
   fakeSecureConfig({ DEVELOPER_ACCOUNTS_PROD: "{secret}" });

@@ -42,7 +42,7 @@ test.each([
   ["english", "en-en"],
   ["a/b/c", undefined],
   ["", undefined],
-])("the URL part %j stands for %s", async (linkPart, code) => {
+])("the URL part %j leads to the right language pair, if any", async (linkPart, code) => {
   expect((await launch()).factory.createWithLinkPart(linkPart)?.code).toBe(code);
 });
 

@@ -62,10 +62,10 @@ test("texts, database and server URLs change together, and back again", async ()
 });
 
 test.each([
-  ["get-database", "refuse"],
-  ["database", "cut"],
-  ["database", "empty"],
-] as const)("nothing changes if %s fails (%s)", async (call, kind) => {
+  ["the request for the database's URL is refused", "get-database", "refuse"],
+  ["the download of the database is cut off", "database", "cut"],
+  ["the downloaded database is empty", "database", "empty"],
+] as const)("the old language stays if %s", async (_what, call, kind) => {
   standin.control.injectFault(call, { kind });
   await expect(change("en-ja")).rejects.toBeDefined();
   expect(await inForce()).toEqual({ ...SPANISH, ...calm, text: "Settings" });

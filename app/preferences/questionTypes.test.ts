@@ -14,7 +14,7 @@ beforeEach(async () => {
 });
 afterEach(() => DatabaseFactory.forceCloseDatabase());
 
-test("opening the question types without changing anything keeps all settings, even while speaking is paused", () => {
+test("saving the question types without a change keeps all settings, even while speaking questions are paused", () => {
   const quizSettings = openQuestionTypes();
   const before = quizSettings.getSettings();
   expect(before.typeQuestions?.learn).toEqual({ tq2: true, tq3: true });
@@ -33,7 +33,7 @@ test("settings saved by an earlier version get defaults for the switches they la
   });
 });
 
-test("changing the Chinese scripts during the speaking pause doesn't switch speaking questions off for good", () => {
+test("changing the Chinese scripts while speaking questions are paused doesn't turn them off for good", () => {
   const quizSettings = openQuestionTypes();
   quizSettings.disallowTemporarySpeakingQuestions();
   saveQuestionTypes(quizSettings, toggleScript(quizSettings.getSettings(), "usePinyinQuestions"));

@@ -102,7 +102,7 @@ describe("returning to the foreground", () => {
   });
 });
 
-test("data that failed to sync isn't requested separately while another sync is running", async () => {
+test("data that failed to sync isn't retried separately if the next sync is already running", async () => {
   const { SyncDatesManger } = await import("@/sync/dates/SyncDatesManger");
   const { failedUnits } = SyncDatesManger.getInstance();
   const manager = app.SynchronizeManager.getInstance();
@@ -129,7 +129,7 @@ test("if the first sync was interrupted, the next launch syncs everything", asyn
   leave();
 });
 
-test("several sign-out requests sign the learner out only once, and the message for afterwards is shown", async () => {
+test("several sign-out requests sign the learner out only once, and the message is shown afterwards", async () => {
   const leave = app.listenToGlobalEvents();
   const ask = () => app.eventBus.emit(app.BROADCAST_EVENTS.LOGOUT_NEEDED);
   ask();

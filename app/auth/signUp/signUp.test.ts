@@ -39,15 +39,26 @@ const settings = () => standin.state.accounts.withEmail(EMAIL)?.settings;
 
 test.each([
   [
+    "es-en without a level",
     "es-en",
     undefined,
     { daily_goal: 100, language_level: 1, use_traditional: true, marketing: {} },
   ],
-  ["zh-en", 1, { use_traditional: false, chinese_questions: true, pinyin_questions: true }],
-  ["zh-en", 5, { use_traditional: false, chinese_questions: true, pinyin_questions: false }],
+  [
+    "zh-en at level 1",
+    "zh-en",
+    1,
+    { use_traditional: false, chinese_questions: true, pinyin_questions: true },
+  ],
+  [
+    "zh-en at level 5",
+    "zh-en",
+    5,
+    { use_traditional: false, chinese_questions: true, pinyin_questions: false },
+  ],
 ])(
-  "a sign-up for %s at level %s sends all answers and settings to the server",
-  async (code, level, expected) => {
+  "a sign-up for %s sends all answers and settings to the server",
+  async (_what, code, level, expected) => {
     const signup = await choose(code, level);
     signup.setDailyPracticeReminder("07:30PM");
     await makeAccount();
@@ -138,7 +149,7 @@ test("the answers of an interrupted sign-up aren't used for the next learner", a
   expect(ana?.settings.daily_goal).not.toBe(3000);
 });
 
-describe("while the server doesn't know the level and language of a new account", () => {
+describe("before the server has stored the chosen level and language", () => {
   const account = () => standin.state.accounts.withEmail(EMAIL);
   const failOnce = async (step: string) => {
     standin.control.injectFault(step, { kind: "refuse" });
@@ -159,12 +170,24 @@ describe("while the server doesn't know the level and language of a new account"
   }
 
   test.each<[way: string, primaryPair: string | null, signIn: () => Promise<unknown>]>([
-    ["a sign-up", null, makeAccount],
-    ["a sign-up", "en-en", makeAccount],
-    ["a retried sign-up", "en-en", () => failOnce("set-user-settings").then(makeAccount)],
-    ["a login after a failed sign-up", null, () => failOnce("token").then(logInInstead)],
+    ["a sign-up opens the chosen language if the new account has none", null, makeAccount],
     [
-      "a sign-up with an Apple ID",
+      "a sign-up opens the chosen language if the new account has another one",
+      "en-en",
+      makeAccount,
+    ],
+    [
+      "a retried sign-up opens the chosen language",
+      "en-en",
+      () => failOnce("set-user-settings").then(makeAccount),
+    ],
+    [
+      "a login after a failed sign-up opens the chosen language",
+      null,
+      () => failOnce("token").then(logInInstead),
+    ],
+    [
+      "a sign-up with an Apple ID opens the chosen language",
       "en-en",
       () => {
         app.fakeAppleId(async () => ({ email: EMAIL, identityToken: "of Eva" }));
@@ -174,22 +197,19 @@ describe("while the server doesn't know the level and language of a new account"
         }).auth();
       },
     ],
-  ])(
-    "%s opens the chosen language, even if the server gives new accounts the language %s",
-    async (_way, primaryPair, signIn) => {
-      createAccountsWith(primaryPair);
-      await choose("es-en");
-      await signIn();
-      const changeLanguage = vi.fn();
-      app.eventBus.on(app.BROADCAST_EVENTS.CHANGE_LANGUAGE, changeLanguage);
-      await app.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
-      expect(changeLanguage).not.toHaveBeenCalled();
-      expect(app.LanguageFactory.getCurrent().code).toBe("es-en");
-      expect(await app.loadCurrentUser()).toMatchObject({ email: EMAIL, level: 1 });
-      await new app.LanguageManagerFactory().getManager().sendUnsentLanguage();
-      expect(account()?.primaryPair).toBe("es-en");
-    },
-  );
+  ])("%s", async (_way, primaryPair, signIn) => {
+    createAccountsWith(primaryPair);
+    await choose("es-en");
+    await signIn();
+    const changeLanguage = vi.fn();
+    app.eventBus.on(app.BROADCAST_EVENTS.CHANGE_LANGUAGE, changeLanguage);
+    await app.SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND_CRITICAL);
+    expect(changeLanguage).not.toHaveBeenCalled();
+    expect(app.LanguageFactory.getCurrent().code).toBe("es-en");
+    expect(await app.loadCurrentUser()).toMatchObject({ email: EMAIL, level: 1 });
+    await new app.LanguageManagerFactory().getManager().sendUnsentLanguage();
+    expect(account()?.primaryPair).toBe("es-en");
+  });
 
   test("the language of a failed sign-up isn't sent for the next learner", async () => {
     createAccountsWith("en-en");
@@ -201,7 +221,7 @@ describe("while the server doesn't know the level and language of a new account"
   });
 });
 
-test("after a sign-out, a new account opens in the language that the server has stored", async () => {
+test("after signing out and in again, a new learner gets the language that the server has stored", async () => {
   await choose("es-en");
   await makeAccount();
   await app.AuthFactory.getLogoutManager().logout();
@@ -238,11 +258,15 @@ test("if the server can't be reached after a lost response, a retry uses the acc
 });
 
 test.each([
-  ["es-en", 1, []],
-  ["es-en", 3, ["GENRES", "PICK_VIDEO"]],
-  ["es-en", undefined, ["GENRES", "PICK_VIDEO"]],
-])("the sign-up for %s at level %s ends with these extra pages: %j", async (code, level, added) => {
-  await choose(code);
+  ["at level 1, the sign-up doesn't ask for genres and a first video", 1, []],
+  ["at level 3, the sign-up also asks for genres and a first video", 3, ["GENRES", "PICK_VIDEO"]],
+  [
+    "without a level, the sign-up also asks for genres and a first video",
+    undefined,
+    ["GENRES", "PICK_VIDEO"],
+  ],
+])("%s", async (_what, level, added) => {
+  await choose("es-en");
   const first = app.firstSignupScreens({ isConsentOpen: true });
   const once = await app.withScreensOfLevel(first, 5);
   expect(await app.withScreensOfLevel(once, level)).toEqual([

@@ -18,7 +18,7 @@ test.each([
   ["1", "second demo", "key D"],
   ["2", "first demo", "key D"],
   ["7", "second demo", "key D"],
-])('server choice %s uses the host "%s" and "%s"', (choice, host, key) => {
+])('if API_SERVER_CHOICE is %s, the app uses the host "%s" and "%s"', (choice, host, key) => {
   fakeSecureConfig({
     API_SERVER_CHOICE: choice,
     API_DOMAIN_PRODUCTION: "production",
@@ -59,7 +59,7 @@ test("the user agent describes the build and the device, with defaults for unkno
 });
 
 test.each(["0", "1"])(
-  "every key except that of archives is in the list of settings that are part of a build (server %s)",
+  "the list of build settings contains the keys of all services (API_SERVER_CHOICE: %s)",
   (choice) => {
     const settings = Object.fromEntries(settingNames.map((name) => [name, name]));
     fakeSecureConfig({ ...settings, API_SERVER_CHOICE: choice });

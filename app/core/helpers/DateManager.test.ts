@@ -30,12 +30,12 @@ test("formats dates and times", () => {
 });
 
 test.each([
-  [61.2, true, "01:02"],
-  [0, true, "00:00"],
-  [3_600_000, false, "60:00"],
-  [7500, true, "125:00"],
-])("formats %d as minutes and seconds (given in seconds: %s)", (value, isInSeconds, expected) => {
-  expect(manager.getMinutesSecondsString(value, isInSeconds)).toBe(expected);
+  [61.2, "seconds", "01:02"],
+  [0, "seconds", "00:00"],
+  [3_600_000, "milliseconds", "60:00"],
+  [7500, "seconds", "125:00"],
+])("formats %d %s as %s", (value, unit, expected) => {
+  expect(manager.getMinutesSecondsString(value, unit === "seconds")).toBe(expected);
 });
 
 test("a review is due from the exact second of its date, and never due without a date", () => {

@@ -5,7 +5,7 @@ import { StorageFactory } from "./StorageFactory";
 
 beforeEach(() => fakeKeyValues());
 
-test("keys contain the user and the language pair, but no user part for the guest", () => {
+test("keys contain the language pair and the user's ID, except for guests", () => {
   const key = "settings_quiz_common";
   const storages = [
     StorageFactory.getDefault().setUserId(42).setLanguageCode("es-en"),

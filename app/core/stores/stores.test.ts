@@ -77,7 +77,7 @@ test("changing one setting keeps the others and survives a restart", async () =>
   });
 });
 
-test("a list that changes twice while it is covered still reloads", () => {
+test("a section that changes twice still counts as changed", () => {
   const { sections, touch } = ListSectionsStore.getState();
   touch("explore");
   touch("explore");

@@ -28,7 +28,7 @@ vi.mock("expo-audio", () => ({
 }));
 vi.mock("../files", () => ({ files: {} }));
 
-test("only changes made by the device itself are reported, and outdated reports are ignored", async () => {
+test("a sound only reports when the device pauses or resumes it, not when the app does", async () => {
   const onPlayingChanged = vi.fn();
   const sound = await sounds.loadAsset(1, { onPlayingChanged });
   const told = () => new Promise((resolve) => setTimeout(resolve));

@@ -18,7 +18,7 @@ const Form = ({ onSubmit }: { onSubmit: (text: string) => void }) => {
 const input = () => screen.getByPlaceholderText<HTMLInputElement>("Your Email");
 const clearButton = () => screen.queryByRole("button", { name: "Clear" });
 
-test("submits the text untrimmed, and can clear a text of only spaces, even if the form trims what it stores", () => {
+test("if the form trims its text, the field still submits the original text, and spaces can be cleared", () => {
   const onSubmit = vi.fn();
   render(<Form onSubmit={onSubmit} />);
   expect(clearButton()).toBeNull();

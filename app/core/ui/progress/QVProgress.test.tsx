@@ -5,24 +5,37 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 test.each([
-  { animateFrom: 0, animationDuration: 300, calls: 1 },
-  { animateFrom: 20, animationDuration: undefined, calls: 1 },
-  { animateFrom: -1, animationDuration: 300, calls: 0 },
-  { animateFrom: undefined, animationDuration: 300, calls: 0 },
-])(
-  "reports the end of the animation once, if there is an animation: %o",
-  async ({ calls, ...growth }) => {
-    const onAnimationCompleted = vi.fn();
-    const bar = () => (
-      <QVProgress progress={60} {...growth} onAnimationCompleted={() => onAnimationCompleted()} />
-    );
-    const { rerender, container } = render(bar());
-    await act(() => vi.advanceTimersByTimeAsync(400));
-    rerender(bar());
-    await act(() => vi.advanceTimersByTimeAsync(400));
+  [
+    "an animated progress bar reports the end of its animation once",
+    { animateFrom: 0, animationDuration: 300 },
+    1,
+  ],
+  [
+    "an animation without a duration also reports its end once",
+    { animateFrom: 20, animationDuration: undefined },
+    1,
+  ],
+  [
+    "a progress bar with a negative start value isn't animated",
+    { animateFrom: -1, animationDuration: 300 },
+    0,
+  ],
+  [
+    "a progress bar without a start value isn't animated",
+    { animateFrom: undefined, animationDuration: 300 },
+    0,
+  ],
+])("%s", async (_what, growth, calls) => {
+  const onAnimationCompleted = vi.fn();
+  const bar = () => (
+    <QVProgress progress={60} {...growth} onAnimationCompleted={() => onAnimationCompleted()} />
+  );
+  const { rerender, container } = render(bar());
+  await act(() => vi.advanceTimersByTimeAsync(400));
+  rerender(bar());
+  await act(() => vi.advanceTimersByTimeAsync(400));
 
-    expect(onAnimationCompleted).toHaveBeenCalledTimes(calls);
-    const fill = container.querySelector<HTMLElement>("[role=progressbar] > div");
-    expect(fill?.style.width).toBe("60%");
-  },
-);
+  expect(onAnimationCompleted).toHaveBeenCalledTimes(calls);
+  const fill = container.querySelector<HTMLElement>("[role=progressbar] > div");
+  expect(fill?.style.width).toBe("60%");
+});
