@@ -32,15 +32,21 @@ beforeAll(async () => {
 });
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test.each<Partial<ExploreChoices>>([
-  {},
-  { level: 4 },
-  { difficulty: [2, 3], sorting: ContentFilterSorting.TITLE },
-  { progress: ContentFilterProgress.LEARN, sorting: ContentFilterSorting.LENGTH },
-  { progress: ContentFilterProgress.COMPLETED, sorting: ContentFilterSorting.UPLOAD },
+test.each<[what: string, choices: Partial<ExploreChoices>]>([
+  ["without filters", {}],
+  ["for a learner at level 4", { level: 4 }],
+  ["with two levels, sorted by title", { difficulty: [2, 3], sorting: ContentFilterSorting.TITLE }],
+  [
+    "with only items to learn, sorted by length",
+    { progress: ContentFilterProgress.LEARN, sorting: ContentFilterSorting.LENGTH },
+  ],
+  [
+    "with only completed items, sorted by date",
+    { progress: ContentFilterProgress.COMPLETED, sorting: ContentFilterSorting.UPLOAD },
+  ],
 ])(
-  "only the last sections repeat items that are shown above, because they are complete (filters: %o)",
-  async (choices) => {
+  "%s, sections leave out items shown above, except for the complete lists at the end",
+  async (_what, choices) => {
     const controller = new ExploreController({ ...CHOICES, ...choices });
     const sections = await controller.loadAllSections();
     const shown = new Set<string>();
@@ -60,7 +66,7 @@ test("loading all sections reuses the items of the first section", async () => {
   expect(again?.entities[0]).toBe(first.entities[0]);
 });
 
-test("followed topics come right after the newest items, and a topic's total includes items shown above", async () => {
+test("followed topics come right after the newest items, and their item counts include items that an earlier section shows", async () => {
   const [, followed] = GenresLoader.getInstance().allTopics;
   const sections = await new ExploreController(CHOICES).loadAllSections();
   const { LAST, SUBSCRIBED_TOPIC, VIDEO, AUDIO, FLASHCARDS } = ExploreSectionDataType;
@@ -71,7 +77,7 @@ test("followed topics come right after the newest items, and a topic's total inc
   expect(topic?.itemsCount).toBeGreaterThan(topic?.entities.length ?? 0);
 });
 
-test("lists begin with items of the learner's level, but the newest items come from all chosen levels", async () => {
+test(`lists begin with items of the learner's level, except "Most Recent", which mixes all chosen levels`, async () => {
   const controller = new ExploreController({ ...CHOICES, difficulty: [1, 2, 3, 4], level: 3 });
   const levelsOf = async (type: ExploreSectionDataType) =>
     (await controller.loadSection(type)).map((entity) => entity.getDifficulty());

@@ -61,7 +61,7 @@ const idsOf = async (...[list, choices]: Parameters<typeof loadEntities>) =>
   (await loadEntities(list, choices)).map((entity) => entity.getId());
 
 test.each([
-  ["titles with numbers first", sortedBy(ContentFilterSorting.TITLE), [3, 1, 5, 4, 2]],
+  ["by title, with numbers first", sortedBy(ContentFilterSorting.TITLE), [3, 1, 5, 4, 2]],
   ["oldest first", sortedBy(ContentFilterSorting.UPLOAD), [5, 4, 3, 2, 1]],
   ["longest first", sortedBy(ContentFilterSorting.LENGTH), [5, 4, 3, 2, 1]],
   ["from the learner's level up, then down", sortedFromLevel(3), [3, 4, 5, 2, 1]],

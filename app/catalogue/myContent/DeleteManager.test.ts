@@ -49,7 +49,7 @@ test.each([
   [MY_PLAYLISTS, "playlist-7", "playlist -1 0", WHOLE_PAGE[0]],
   [DOWNLOADED, "video-5", "", WHOLE_PAGE[0]],
 ] as const)(
-  "deleting an item from the section %s updates My Content and records what the server must know",
+  "deleting an item from the section %s updates My Content and logs the right changes for the server",
   async (...row) => {
     const [type, tag, told, recent] = row;
     expect(await contentOfPage()).toEqual(WHOLE_PAGE);

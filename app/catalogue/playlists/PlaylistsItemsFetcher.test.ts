@@ -35,20 +35,24 @@ afterEach(() => DatabaseFactory.forceCloseDatabase());
 const nextTags = async (fetcher: PlaylistsItemsFetcher) =>
   (await fetcher.getNext()).map((entity) => entity.getTag());
 
-test.each([UUID, 3, 0])(
-  "the items of the list with the ID %s are loaded once each, in pages of 20",
-  async (list) => {
-    const fetcher = new PlaylistsItemsFetcher(list);
-    const pages = await Promise.all([1, 2, 3, 4].map(() => nextTags(fetcher)));
-    expect(pages.map(({ length }) => length)).toEqual([20, 20, 5, 0]);
-    expect(new Set(pages.flat()).size).toBe(45);
-    expect(pages.flat().at(-1)).toBe("flashcard-1");
-  },
-);
+test.each([
+  ["a playlist (by UUID)", UUID],
+  ["a playlist (by ID)", 3],
+  ["the favorites", 0],
+])("the items of %s are loaded once each, in pages of 20", async (_name, list) => {
+  const fetcher = new PlaylistsItemsFetcher(list);
+  const pages = await Promise.all([1, 2, 3, 4].map(() => nextTags(fetcher)));
+  expect(pages.map(({ length }) => length)).toEqual([20, 20, 5, 0]);
+  expect(new Set(pages.flat()).size).toBe(45);
+  expect(pages.flat().at(-1)).toBe("flashcard-1");
+});
 
-test.each([UUID, 0])(
-  "in the list with the ID %s, deleting items between two pages doesn't skip other items",
-  async (list) => {
+test.each([
+  ["a playlist", UUID],
+  ["the favorites", 0],
+])(
+  "if items of %s are deleted before the next page is loaded, no other items are skipped",
+  async (_name, list) => {
     const fetcher = new PlaylistsItemsFetcher(list);
     const [first = "", second = "", ...others] = await nextTags(fetcher);
     for (const tag of [first, second]) await new PlaylistManager().deletePlaylistItem(list, tag);

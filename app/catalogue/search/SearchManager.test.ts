@@ -125,11 +125,11 @@ describe("videos, audio and flashcard sets", () => {
   });
 
   test.each([
-    ["rain", CONTENT_TITLE, ["video-1", "audio-2", "flashcard-3"]],
-    ["past", CONTENT_TITLE, []],
-    ["past", CONTENT_GRAMMAR, ["video-1", "audio-2", "flashcard-3"]],
-    ["raining", CONTENT_GRAMMAR, ["audio-2"]],
-  ])('finds the items for "%s" by %s', async (term, type, tags) => {
+    ["rain", "titles", CONTENT_TITLE, ["video-1", "audio-2", "flashcard-3"]],
+    ["past", "titles", CONTENT_TITLE, []],
+    ["past", "summaries and captions", CONTENT_GRAMMAR, ["video-1", "audio-2", "flashcard-3"]],
+    ["raining", "summaries and captions", CONTENT_GRAMMAR, ["audio-2"]],
+  ])('a search for "%s" in %s finds the right items', async (term, _where, type, tags) => {
     expect(await tagsFor(term, type)).toEqual(tags);
   });
 
@@ -156,7 +156,7 @@ describe("videos, audio and flashcard sets", () => {
     expect(await database.getValue("SELECT name FROM QVTopic WHERE pk = 99")).toBeDefined();
   });
 
-  test("of the texts typed during a search, only the latest is searched", async () => {
+  test("if the learner types on during a search, only the last text is searched", async () => {
     const manager = new SearchManager();
     const texts = ["r", "ra", "rai", "rain"];
     const found = await Promise.all(texts.map((text) => manager.search(text)));

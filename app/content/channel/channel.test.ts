@@ -54,13 +54,13 @@ test("a quiz can use an added word if it is the learner's own, has examples and 
   expect(await (await managerOf("video-1"))?.isAnyFeaturedDefinitionExists()).toBe(false);
 });
 
-test("a video that teaches words of its own is only accepted if `isChannelOnly` is false", async () => {
+test("a video that teaches words of its own only has a list of added words if `isChannelOnly` is false", async () => {
   expect(await managerOf("video-3")).toBeUndefined();
   expect(await managerOf("video-3", false)).toBeDefined();
   expect(await managerOf("flashcard-1", false)).toBeUndefined();
 });
 
-test("hides the progress of channel content from which no word was added", async () => {
+test("the progress of a video that teaches no words is hidden until the learner adds one", async () => {
   const entry = () => ({ learned: 50, strength: 50 });
   const progress = { "content-1": entry(), "content-2": entry(), "content-3": entry() };
   const manager = new ChannelVideoManagerFactory(LEARNER).getProgressManager();

@@ -69,7 +69,7 @@ test.each([
     "Video completed, Lesson completed, Quiz completed, Vocab",
   ],
 ])(
-  "marks the next step after the learner has watched %s, for the status %s",
+  "the right button is marked as the next step if the learner has watched %s and the status is %s",
   (_what, progress, watchCount, lesson, buttons) => {
     const watched = { isWatched: watchCount > 0, isLessonWatched: lesson, watchCount };
     expect(buttonsOf({ progress, watched })).toBe(buttons);
@@ -94,13 +94,13 @@ test.each([
     "Video current (off), Lesson, Quiz (off), Vocab",
   ],
   [
-    "a set",
+    "a flashcard set",
     itemOf(EntityType.FLASHCARD, set(3)),
     "Quiz current, Vocab",
     "Quiz current (off), Vocab",
   ],
   [
-    "an empty set",
+    "an empty flashcard set",
     itemOf(EntityType.FLASHCARD, set(0, 0)),
     "Quiz current (off), Vocab",
     "Quiz current (off), Vocab",

@@ -117,12 +117,12 @@ test("`forceWaiting` keeps a link for later, even if it could be opened now", as
   expect(moves).toEqual(PLAYS_1);
 });
 
-describe("in another language", () => {
+describe("a link to another language", () => {
   const link = `${HOST}/handle-redirect/french/play/1`;
   const changeLanguage = vi.spyOn(LanguageManager.prototype, "changeLanguage");
   afterEach(() => installDatabase("es-en"));
 
-  test("a link waits until the pages have been rebuilt", async () => {
+  test("waits until the pages have been rebuilt", async () => {
     changeLanguage.mockImplementationOnce(installDatabase);
     await manager.setAppNavigator(tabs).proceedLink(link);
     expect(moves).toEqual([]);
@@ -130,7 +130,7 @@ describe("in another language", () => {
     expect(moves).toEqual(PLAYS_1);
   });
 
-  test("if changing the language fails, the rebuilt pages don't try the link again", async () => {
+  test("isn't tried again by the rebuilt pages if changing the language has failed", async () => {
     changeLanguage.mockRejectedValueOnce(new Error("No network"));
     await manager.setAppNavigator(tabs).proceedLink(link);
     changeLanguage.mockClear();

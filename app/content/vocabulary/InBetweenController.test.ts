@@ -45,30 +45,57 @@ afterEach(() => {
 
 const entityOf = async (tag: string) => (await EntityCreator.getByTag(tag)) as Entity;
 
-test.each<[tag: string, tabs: TAB[], editable: TAB[]]>([
-  ["video-1", [VOCAB, ADDED_VOCAB, DIALOGUE], [ADDED_VOCAB]],
-  ["video-2", [ADDED_VOCAB, DIALOGUE], [ADDED_VOCAB]],
-  ["flashcard-5", [VOCAB], []],
-  ["flashcard-6", [VOCAB], [VOCAB]],
-  ["vocab-0", [VOCAB], [VOCAB]],
-  ["alreadyknown-0", [VOCAB], [VOCAB]],
-  ["rfr-0", [VOCAB, DIALOGUE], [VOCAB]],
-])("%s has the tabs %s (editable: %s)", async (tag, tabs, editable) => {
-  const entity = await entityOf(tag);
-  expect(tabsOf(entity)).toEqual(tabs);
-  expect(tabs.filter((tab) => isTabEditable(entity, tab))).toEqual(editable);
-});
+test.each<[name: string, tag: string, tabs: TAB[], editable: TAB[]]>([
+  ["a video", "video-1", [VOCAB, ADDED_VOCAB, DIALOGUE], [ADDED_VOCAB]],
+  ["a video that teaches no words", "video-2", [ADDED_VOCAB, DIALOGUE], [ADDED_VOCAB]],
+  ["an official flashcard set", "flashcard-5", [VOCAB], []],
+  ["the learner's own flashcard set", "flashcard-6", [VOCAB], [VOCAB]],
+  ["the vocabulary", "vocab-0", [VOCAB], [VOCAB]],
+  ["the list of known words", "alreadyknown-0", [VOCAB], [VOCAB]],
+  ["the list of words due for review", "rfr-0", [VOCAB, DIALOGUE], [VOCAB]],
+])(
+  "%s has the right tabs, and only the right ones can be edited",
+  async (_name, tag, tabs, editable) => {
+    const entity = await entityOf(tag);
+    expect(tabsOf(entity)).toEqual(tabs);
+    expect(tabs.filter((tab) => isTabEditable(entity, tab))).toEqual(editable);
+  },
+);
 
 test.each<
-  [tag: string, before: object, tab: TAB, after: { isvisible: number; isalreadyknown: number }]
+  [
+    name: string,
+    tag: string,
+    before: object,
+    tab: TAB,
+    after: { isvisible: number; isalreadyknown: number },
+  ]
 >([
-  ["vocab-0", {}, VOCAB, { isvisible: 0, isalreadyknown: 0 }],
-  ["alreadyknown-0", { isalreadyknown: 1 }, VOCAB, { isvisible: 1, isalreadyknown: 0 }],
-  ["video-1", { content: 1 }, ADDED_VOCAB, { isvisible: 0, isalreadyknown: 0 }],
-  ["flashcard-6", {}, VOCAB, { isvisible: 1, isalreadyknown: 0 }],
+  ["the vocabulary", "vocab-0", {}, VOCAB, { isvisible: 0, isalreadyknown: 0 }],
+  [
+    "the list of known words",
+    "alreadyknown-0",
+    { isalreadyknown: 1 },
+    VOCAB,
+    { isvisible: 1, isalreadyknown: 0 },
+  ],
+  [
+    "the added words of a video",
+    "video-1",
+    { content: 1 },
+    ADDED_VOCAB,
+    { isvisible: 0, isalreadyknown: 0 },
+  ],
+  [
+    "the learner's own flashcard set",
+    "flashcard-6",
+    {},
+    VOCAB,
+    { isvisible: 1, isalreadyknown: 0 },
+  ],
 ])(
-  "deletes a word from %s and updates the size of the vocabulary",
-  async (tag, before, tab, after) => {
+  "deleting a word from %s updates the size of the vocabulary",
+  async (_name, tag, before, tab, after) => {
     SystemFlashcardsStore.getState().setData({ vocabCount: 5 });
     await fillDatabase({ QVVocab: [{ ...word, isvisible: 1, isalreadyknown: 0, ...before }] });
     vi.spyOn(EntityLoader.prototype, "loadContentCaptions").mockResolvedValue([]);
@@ -113,7 +140,7 @@ test("a long vocabulary is loaded in steps as the learner scrolls", async () => 
   expect(controller.showMore(all)).toBe(false);
 });
 
-test("offline, an item shows the rows on the device and an error, and loads the rest when online", async () => {
+test("offline, an item shows what is stored on the device and an error, and loads the rest when online", async () => {
   const download = vi.spyOn(EntityLoader.prototype, "loadContentCaptions");
   download.mockRejectedValueOnce("Incorrect captions data format.");
   const controller = new InBetweenController(await entityOf("video-1"), () => {});
