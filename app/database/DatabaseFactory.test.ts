@@ -52,9 +52,12 @@ test("if opening the database fails, callers that were waiting for it try again"
   open.mockRestore();
 });
 
-test.each(["SQLite format", "CREATE TABLE QVUser"])(
-  'a database with damage at "%s" is moved away, so that it can be downloaded again',
-  async (text) => {
+test.each([
+  ["header", "SQLite format"],
+  ["schema", "CREATE TABLE QVUser"],
+])(
+  "a database with a damaged %s is moved away, so that it can be downloaded again",
+  async (_part, text) => {
     signIn(7);
     const path = DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode("en-ja");
     const bytes = Buffer.from(await files.readBytes(path));
@@ -91,8 +94,8 @@ test("a learner's data is kept while the database is closed, and other learners 
   expect(await countOf("QVContent")).toBeGreaterThan(0);
 });
 
-describe("writing many rows", () => {
-  test("only changes the given columns of existing rows, and reports its progress", async () => {
+describe("the database tools", () => {
+  test("change only the given columns of existing rows, and report their progress", async () => {
     const progress: number[] = [];
     const inserter = await DatabaseToolsFactory.getInserter();
     const rows = (name: string | null) => Array.from({ length: 1001 }, (_, i) => [i + 1, name]);
@@ -110,7 +113,7 @@ describe("writing many rows", () => {
     ).toEqual({ name: "old", popularity: 5 });
   });
 
-  test("works again after the disk was full and SQLite has rolled back the transaction itself", async () => {
+  test("work again after the disk was full and SQLite has rolled back the transaction itself", async () => {
     await CurrentDatabase.execute(
       "CREATE TRIGGER fill BEFORE INSERT ON QVTopic BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END",
     );
@@ -123,7 +126,7 @@ describe("writing many rows", () => {
     ).toEqual(["written afterwards"]);
   });
 
-  test("updates and deletes rows, and removes columns", async () => {
+  test("update and delete rows, and remove columns", async () => {
     const { inserter, updater, remover, tableManager } = await DatabaseToolsFactory.getAllTools();
     await tableManager.clearTable("QVTopic");
     const names = { id: "pk", name: "name" };

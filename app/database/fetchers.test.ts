@@ -153,13 +153,13 @@ const ids = (rows: readonly { id: number | null }[]) => rows.map(({ id }) => id)
 
 test.each<[string, () => Promise<unknown>, unknown]>([
   [
-    "captions in the part that is played, sorted by time",
+    "the captions of the part that is played, sorted by time",
     async () => ids(await new CaptionsFetcher().fetchContentCaptions(1)),
     [13, 12, 14],
   ],
   ["no captions for a missing video", () => new CaptionsFetcher().fetchContentCaptions(9), []],
   [
-    "captions with the same sentence",
+    "all captions with the same sentence",
     async () => ids(await new CaptionsFetcher().fetchSimilarCaptions({ hash: "b" })),
     [12, 14],
   ],
@@ -209,22 +209,18 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     async () => ids(await new VocabFetcher().fetchFromDate(LEARNER, 3)),
     [3, 4],
   ],
-  [
-    "no words in another learner's vocabulary",
-    () => new VocabFetcher().fetchDefinitionsCount(8),
-    0,
-  ],
+  ["no vocabulary for another learner", () => new VocabFetcher().fetchDefinitionsCount(8), 0],
   [
     "the learner's own sets, newest first",
     async () => ids(await new FlashcardsFetcher().fetchUserFlashcards()),
     [10_000_000, 5],
   ],
   [
-    "the units of a level's course in their order",
+    "the playlists of a course, in the course's order",
     () => new CoursesFetcher([1, 2]).getCoursesIDsList(),
     [3, 2],
   ],
-  ["no courses if there is no level", () => new CoursesFetcher([]).isAnyCourseExists(), false],
+  ["no courses if no levels are given", () => new CoursesFetcher([]).isAnyCourseExists(), false],
   [
     "the audio and the flashcard set in two courses",
     async () =>
@@ -238,13 +234,13 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     ],
   ],
   [
-    "an example without words",
+    "an example even if it has no words",
     async () =>
       (await new ExamplesFetcher().fetchExamplesForDefinition(101)).map(({ words }) => words),
     [[]],
   ],
   [
-    "answers since the last sync",
+    "the answers since the last sync",
     async () =>
       (await new FluencyFetcher(LEARNER).fetchUserFluencyToSync(450)).map(({ type, entity }) => [
         type,
@@ -258,7 +254,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     [{ id: 13, last_updated: 600 }],
   ],
   [
-    "fluency by tag",
+    "the fluency of all words and captions by their tags",
     async () => Object.keys(await new FluencyFetcher(LEARNER).loadTaggableList()).sort(),
     ["caption-12", "caption-13", "caption-14", "definition-101", "definition-102"],
   ],
@@ -272,14 +268,6 @@ test.each<[string, () => Promise<unknown>, unknown]>([
         ).getFeaturedDefinitions(),
       ),
     [102, 101],
-  ],
-  [
-    "the written form of a word if it has no transcription",
-    async () => {
-      const [word] = await new DefinitionsFetcher().fetchDefinitionsByIDs([103]);
-      return new TitlePreparator().getDefinitionTitle(word, 2);
-    },
-    "OK",
   ],
   [
     "a set's words, newest first",
@@ -303,6 +291,11 @@ test.each<[string, () => Promise<unknown>, unknown]>([
   ["no UUID for a missing playlist", () => new PlaylistsFetcher().fetchPlaylistUUID(1), undefined],
 ])("the fetchers return %s", async (_name, read, rows) => {
   expect(await read()).toEqual(rows);
+});
+
+test("a word with a blank transcription is shown in its written form", async () => {
+  const [word] = await new DefinitionsFetcher().fetchDefinitionsByIDs([103]);
+  expect(new TitlePreparator().getDefinitionTitle(word, 2)).toBe("OK");
 });
 
 test("the number of captions due for review includes each sentence only once", async () => {

@@ -33,7 +33,7 @@ async function uninstall(code: string) {
 
 test.each([
   [
-    "the request for the address fails",
+    "the request for the database's URL fails",
     "get-database",
     { kind: "refuse", status: 500 },
     "Can't get URL",
@@ -60,7 +60,7 @@ test.each([
   },
 );
 
-test("downloading a new file resets the sync dates of shared data, so that all its changes are requested again", async () => {
+test("downloading a database resets the sync dates of the dictionary, so that all its changes are requested again", async () => {
   const storage = StorageFactory.getDefault().setLanguageCode("it-en");
   const keys = ["definitions_last_sync_date", "mappings_last_sync_date"];
   for (const key of keys) storage.setNumber(key, 1755680000);

@@ -7,7 +7,7 @@ import { addMissingIndexes } from "./addMissingIndexes";
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("only the latest of several duplicate rows is kept, and saving it again replaces it", async () => {
+test("a missing unique index is added, which keeps only the latest of several duplicate rows", async () => {
   await installDatabase();
   for (const key of ["QVExample_definition_uuid", "QVVocab_user_definition"])
     await CurrentDatabase.execute(`DROP INDEX ${key}`);

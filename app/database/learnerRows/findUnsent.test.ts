@@ -27,10 +27,13 @@ test.each([
   ["LIST_CONTENT", { QVOfflineList: [{ listtype: "favorite", entitytype: 1, date: LATER }] }],
   ["LIST_FLASHCARDS", { QVOfflineList: [{ ...set, listtype: "now-learning", date: LATER }] }],
   ["USER_FLASHCARD", { QVOfflineList: [{ ...set, listtype: "favorite", date: LATER }] }],
-])("logged changes for %s count as unsent, even with an old date", async (unit, rows) => {
-  expect(await unsentOf(rows, EXCHANGED)).toEqual([unit]);
-  expect(await unsentOf(rows, LATER + 1)).toEqual([unit]);
-});
+])(
+  "logged changes for %s count as unsent, even if they are older than the last sync",
+  async (unit, rows) => {
+    expect(await unsentOf(rows, EXCHANGED)).toEqual([unit]);
+    expect(await unsentOf(rows, LATER + 1)).toEqual([unit]);
+  },
+);
 
 test("a changed word counts as unsent until the next sync", async () => {
   const rows = {

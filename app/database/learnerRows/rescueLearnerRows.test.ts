@@ -49,7 +49,7 @@ beforeEach(async () => {
   await CurrentDatabase.execute("INSERT INTO QVFlashcard (pk, is_official) VALUES (77, 0)");
 });
 
-test("a new file gets all learners' data from the damaged one, and only syncs the catalog again", async () => {
+test("a new database file takes over all learners' data from the damaged one; only the catalog has to be synced again", async () => {
   await replaceFile();
   expect(await CurrentDatabase.getList("SELECT * FROM QVUser")).toMatchObject([
     { pk: 7, lastvocsync: 50, listsyncdate: null },

@@ -2,7 +2,7 @@ import { StorageFactory } from "@/core/storage/StorageFactory";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { TitlePreparator } from "./TitlePreparator";
 
-test("Chinese titles use the script that the learner chose, but some quiz rounds use the transcription", () => {
+test("Chinese words are shown in the script that the learner chose, but some quiz rounds show the transcription", () => {
   const titles = new TitlePreparator();
   const word = { simplified: "学", traditional: "學", pinyin: " xué " };
   const use = (code: string) =>

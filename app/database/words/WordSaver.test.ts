@@ -27,7 +27,7 @@ const word = (order: number, keys: Partial<ServerWordType>): ServerWordType => (
   ...keys,
 });
 
-test("new words replace a caption's old ones, which stay if the server sends no list", async () => {
+test("new words replace a caption's old ones, but a caption without a list of words keeps them", async () => {
   const caption = (id: number, ...words: number[]) => ({
     id,
     words: words.map((pk) => word(-pk, { id: pk })),
@@ -48,7 +48,7 @@ test("an example that belongs to two definitions has each word once, even if it 
   expect(words.map(({ wordId }) => wordId)).toEqual(["a", "b"]);
 });
 
-test("saving captions doesn't delete the words of examples that use the same keys", async () => {
+test("saving the words of captions doesn't delete the words of examples", async () => {
   const caption = { id: 1, words: [word(1, { id: 1 }), word(2, { id: 2 })] };
   for (const id of ["e1", "e2"]) {
     await saver.saveForCaptions([{ id: 1, words: [] }]);
