@@ -44,7 +44,7 @@ test("saves all settings from the server, and a new daily goal doesn't reduce th
   });
 });
 
-test("the first daily goal from the server doesn't reset the points since the last daily-goal page", async () => {
+test("the first daily goal from the server doesn't reset the points earned since the daily-goal page was last open", async () => {
   const points = EarnPointsManager.getInstance();
   points.reset();
   await points.contentStartPlay();

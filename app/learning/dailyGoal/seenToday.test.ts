@@ -22,14 +22,17 @@ const WEEK = [
 
 test.each([
   ["on the same day", 20, false, "Mon completed, Tue missed, Wed current*, Thu empty"],
-  ["with the goal reached", 20, true, "Mon completed, Tue missed, Wed completed*, Thu empty"],
-  ["after midnight", 21, false, "Mon completed, Tue missed, Wed active, Thu current*"],
-  ["in the next week", 25, false, "Mon current*, Tue empty, Wed empty, Thu empty"],
-  ["late in the next week", 28, false, "Thu current*, Fri empty, Sat empty, Sun empty"],
-])("adapts the stored week to today: %s", (_name, date, isGoalReached, expected) => {
-  fakeClock(() => new Date(2025, 7, date, 0, 1).getTime());
-  const days = seenToday(WEEK as DailyGoalCalendarDayType[], isGoalReached).map(
-    ({ name, status, isCurrent }) => `${name} ${status}${isCurrent ? "*" : ""}`,
-  );
-  expect(days.slice(0, 4).join(", ")).toBe(expected);
-});
+  ["once the goal is reached", 20, true, "Mon completed, Tue missed, Wed completed*, Thu empty"],
+  ["on Thursday", 21, false, "Mon completed, Tue missed, Wed active, Thu current*"],
+  ["on the next Monday", 25, false, "Mon current*, Tue empty, Wed empty, Thu empty"],
+  ["on the next Thursday", 28, false, "Thu current*, Fri empty, Sat empty, Sun empty"],
+])(
+  "a week that was loaded on a Wednesday is shown correctly %s",
+  (_name, date, isGoalReached, expected) => {
+    fakeClock(() => new Date(2025, 7, date, 0, 1).getTime());
+    const days = seenToday(WEEK as DailyGoalCalendarDayType[], isGoalReached).map(
+      ({ name, status, isCurrent }) => `${name} ${status}${isCurrent ? "*" : ""}`,
+    );
+    expect(days.slice(0, 4).join(", ")).toBe(expected);
+  },
+);

@@ -52,7 +52,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test("pages turn on time, even between two position reports, and the end is reported once", async () => {
+test("each caption appears on time, even between two position reports, and the end is reported once", async () => {
   await start();
   expect(now()).toMatchObject({ page: 0, isPlaying: true, duration: 9 });
   await pass(2.21);
@@ -85,7 +85,7 @@ test("playback errors are also shown to the learner offline", async () => {
   ]);
 });
 
-test("at half speed, the pages still change at the right time", async () => {
+test("at half speed, captions still appear at the right time", async () => {
   await start();
   controller.setPlaybackRate(0.5);
   await pass(4.42);
@@ -120,7 +120,7 @@ test("with automatic pauses, a caption plays to its end and stays until the lear
   expect(now().position).toBeCloseTo(5);
 });
 
-test("a repeated caption restarts at its end, even the last caption, and after a jump, the new caption is repeated", async () => {
+test("with repeat turned on, the current caption is played again and again, even after a jump to another one", async () => {
   await start();
   controller.toggleRepeat();
   await pass(2.5);
@@ -132,7 +132,7 @@ test("a repeated caption restarts at its end, even the last caption, and after a
   expect(onEnd).not.toHaveBeenCalled();
 });
 
-test("the arrows wrap around at both ends, and seeking shows the new page immediately", async () => {
+test("the arrows lead from the first caption to the last and back, and seeking shows the new caption immediately", async () => {
   await start();
   controller.onPrevPageCall();
   expect(now()).toMatchObject({ page: 2, position: 5 });
@@ -186,7 +186,7 @@ test("a player that is covered by another page during loading stays silent until
 });
 
 test.each(["before", "after"])(
-  "after looking up a word, playback only continues if it was running: interrupted %s the page is covered",
+  "after looking up a word, playback only continues if it was running (interrupted %s another page opens)",
   async (order) => {
     await start();
     const lookUp = () => {

@@ -35,34 +35,41 @@ beforeEach(async () => {
   });
 });
 
-test.each<[before: string, stored: number[] | undefined, answer: ToastStatus, undone: unknown[]]>([
-  ["new", undefined, ADDED, [null, 0, 0, 0]],
-  ["hidden", [0, 0, 0, 0], ADDED, [null, 0, 0, 0]],
-  ["already known", [0, 1, 1, 1], ADDED, [null, 1, 1, 1]],
-  ["in the vocabulary without an item", [0, 1, 0, 1], ADDED, [null, 1, 0, 1]],
-  ["added from another item", [5, 1, 0, 0], ADDED, [5, 1, 0, 0]],
-  ["added from this item", [VIDEO, 1, 0, 0], WAS_EXIST_BEFORE, [null, 0, 0, 0]],
-])(
-  "adding a word that was %s can be undone or, if nothing was added, the word can be removed",
-  async (_, stored, answer, undone) => {
-    if (stored) {
-      const [content, isvisible, isalreadyknown, addedbyuser] = stored;
-      const state = { isvisible, isalreadyknown, addedbyuser, content: content || null };
-      const key = { user: LEARNER, definition: WORD, adddate: 1 };
-      await fillDatabase({ QVVocab: [{ ...key, ...state } as Record<string, SqlValue>] });
-    }
-    const appender = new VocabAppender(WORD, LEARNER);
-    expect(await appender.add(VIDEO)).toBe(answer);
-    expect(await row()).toEqual([VIDEO, 1, 0, 0]);
-    expect(VocabAddedStore.getState().vocabData).toEqual(answer === ADDED ? { [VIDEO]: WORD } : {});
-    const isKept = await (answer === ADDED ? appender.undo() : appender.remove());
-    expect(await row()).toEqual(undone);
-    expect(isKept).toBe(await new VocabFetcher().isDefinitionExistsInVocab(WORD, LEARNER));
-    expect(VocabAddedStore.getState().vocabData).toEqual({});
-  },
-);
+test.each<[what: string, stored: number[] | undefined, answer: ToastStatus, undone: unknown[]]>([
+  ["adding a new word can be undone", undefined, ADDED, [null, 0, 0, 0]],
+  ["adding a hidden word can be undone", [0, 0, 0, 0], ADDED, [null, 0, 0, 0]],
+  ["adding a known word can be undone", [0, 1, 1, 1], ADDED, [null, 1, 1, 1]],
+  [
+    "adding a word that is in the vocabulary, but came from no video, can be undone",
+    [0, 1, 0, 1],
+    ADDED,
+    [null, 1, 0, 1],
+  ],
+  ["adding a word that came from another video can be undone", [5, 1, 0, 0], ADDED, [5, 1, 0, 0]],
+  [
+    "a word that was already added from this video can be removed",
+    [VIDEO, 1, 0, 0],
+    WAS_EXIST_BEFORE,
+    [null, 0, 0, 0],
+  ],
+])("%s", async (_, stored, answer, undone) => {
+  if (stored) {
+    const [content, isvisible, isalreadyknown, addedbyuser] = stored;
+    const state = { isvisible, isalreadyknown, addedbyuser, content: content || null };
+    const key = { user: LEARNER, definition: WORD, adddate: 1 };
+    await fillDatabase({ QVVocab: [{ ...key, ...state } as Record<string, SqlValue>] });
+  }
+  const appender = new VocabAppender(WORD, LEARNER);
+  expect(await appender.add(VIDEO)).toBe(answer);
+  expect(await row()).toEqual([VIDEO, 1, 0, 0]);
+  expect(VocabAddedStore.getState().vocabData).toEqual(answer === ADDED ? { [VIDEO]: WORD } : {});
+  const isKept = await (answer === ADDED ? appender.undo() : appender.remove());
+  expect(await row()).toEqual(undone);
+  expect(isKept).toBe(await new VocabFetcher().isDefinitionExistsInVocab(WORD, LEARNER));
+  expect(VocabAddedStore.getState().vocabData).toEqual({});
+});
 
-test("looking up a known word moves it to the vocabulary, and undoing that moves it back", async () => {
+test("adding a known word moves it to the vocabulary, and undoing that moves it back", async () => {
   User.setCurrent(new User(LEARNER, "Ana", "ana@example.com", 1, new UserRole("student")));
   await new VocabSaver().addDefinitionToVocab(WORD, LEARNER, undefined, undefined, true);
   await new SystemFlashcardsRefresher().refreshAlreadyKnownCount();

@@ -23,15 +23,26 @@ const openFile = async (code: string) => {
   });
 };
 
-test.each<[pair: string, what: string, tapped: WordType, shown: number[], opened?: number]>([
-  ["es-en", "a word without a definition", word(" BANCO "), [2, 1]],
-  ["es-en", "a word with a definition", word("banco", { definitionId: 1 }), [], 1],
-  ["es-en", "a name", word("Banco", { definitionId: 1, ignored: 1 }), []],
-  ["es-en", "an ellipsis", word("…"), []],
-  ["es-en", "an unknown word", word("xyz"), []],
-  ["zh-en", "a word in simplified characters", word("學習", { simplified: "学习" }), [3]],
-  ["de-en", "a German word without a definition", word("banco"), []],
-])("%s: a tap on %s shows the right definitions", async (pair, _, tapped, shown, opened) => {
+test.each<[what: string, pair: string, tapped: WordType, shown: number[], opened?: number]>([
+  [
+    "on a word without a definition shows all words with this spelling",
+    "es-en",
+    word(" BANCO "),
+    [2, 1],
+  ],
+  [
+    "on a word with a definition opens its page",
+    "es-en",
+    word("banco", { definitionId: 1 }),
+    [],
+    1,
+  ],
+  ["on a name has no effect", "es-en", word("Banco", { definitionId: 1, ignored: 1 }), []],
+  ["on an ellipsis has no effect", "es-en", word("…"), []],
+  ["on an unknown word has no effect", "es-en", word("xyz"), []],
+  ["on a Chinese word shows its definition", "zh-en", word("學習", { simplified: "学习" }), [3]],
+  ["on a German word without a definition has no effect", "de-en", word("banco"), []],
+])("a tap %s", async (_, pair, tapped, shown, opened) => {
   await openFile(pair);
   const manager = new WordLookupManager(navigator);
   const isSelected = await manager.onWordPressed({ word: tapped, parentContentId: 9 });

@@ -26,7 +26,7 @@ const post = (page: VideoPage, message: object) => page.receive(JSON.stringify(m
 const sourceOf = (page: VideoPage) =>
   "html" in page.state.getState().source ? "own" : page.state.getState().source;
 
-test("after errors, tries the hosted page, then reloads both pages in turn, then reports the error", () => {
+test("after errors, the player alternates between its built-in page and the one on the server, then reports the error", () => {
   const page = open({ canReload: true });
   const seen = Array.from({ length: 11 }, () => {
     post(page, { type: "error", code: 150 });
@@ -37,7 +37,7 @@ test("after errors, tries the hosted page, then reloads both pages in turn, then
   expect(events.onError.mock.calls).toEqual([["Incorrect YouTube ID"]]);
 });
 
-test("if there is no other page, only the first error is ignored", () => {
+test("if the page on the server can't be used, the first error is ignored and the second one is reported", () => {
   const page = open({ canSwitchSource: false });
   page.receive("null");
   page.receive("no message");
@@ -54,7 +54,7 @@ test("the first error only counts if the video doesn't play within a few seconds
   expect([sourceOf(stuck), sourceOf(playing)]).toEqual([HOSTED, "own"]);
 });
 
-test("if the player page doesn't respond, tries the hosted page, then gives up", () => {
+test("if the built-in page doesn't respond, the player tries the one on the server, then reports an error", () => {
   const page = open();
   page.watch();
   vi.advanceTimersByTime(15_000);
@@ -64,7 +64,7 @@ test("if the player page doesn't respond, tries the hosted page, then gives up",
   expect(events.onError).toHaveBeenCalledTimes(1);
 });
 
-test("if the video website's script can't be loaded, switches to the hosted page immediately", () => {
+test("if the video website's script can't be loaded, the player immediately switches to the page on the server", () => {
   const page = open();
   const [, onError, script] =
     /onerror="(.*?)".*<script>(.*)<.script>/s.exec(youtubePlayerHtml) ?? [];
@@ -74,7 +74,7 @@ test("if the video website's script can't be loaded, switches to the hosted page
   expect(sourceOf(page)).toEqual(HOSTED);
 });
 
-test("gives up if a video doesn't start in time, but not while the learner has paused it", () => {
+test("an error is reported if a video doesn't start in time, but not while the learner has paused it", () => {
   const page = open({ isHostedOnly: true });
   page.watch();
   post(page, { type: "ready" });
@@ -86,7 +86,7 @@ test("gives up if a video doesn't start in time, but not while the learner has p
   expect(events.onError).toHaveBeenCalledTimes(1);
 });
 
-test("starts muted at the start time, unmutes once it plays, and continues at its position after a reload", () => {
+test("a video starts muted, is unmuted once it plays, and continues at its position after a reload", () => {
   const page = open({ startTime: 10, canReload: true });
   page.setPlaybackRate(0.5);
   page.play();
@@ -121,7 +121,7 @@ test("a page that the system has closed is reloaded at the learner's position wh
   expect(scripts.slice(-2)).toEqual(["pauseVideo()", "unMute()"]);
 });
 
-test("estimates the position between two reports, and ignores outdated reports after a jump", () => {
+test("the position is estimated between two reports, and outdated reports are ignored after a jump", () => {
   const page = open();
   post(page, { type: "ready" });
   post(page, { type: "stateChange", state: 1 });
