@@ -90,7 +90,7 @@ describe("after a quiz", () => {
     expect(calls).toEqual(["saved", "SyncUnitVOCAB", "SyncUnitFLUENCY", "progress of content 1"]);
   });
 
-  test("if the server can't be reached, still returns an outcome and counts what is due", async () => {
+  test("the result appears and the words due for review are counted, even if the server can't be reached", async () => {
     progress.mockRejectedValue("No network");
     SystemFlashcardsStore.getState().setData({ rfrWordsCount: 7 });
     const outcome = await loadQuizOutcome("video-1");

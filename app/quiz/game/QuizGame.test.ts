@@ -74,7 +74,7 @@ test.each<[string, string, QuizEventSection, (game: QuizGame) => Promise<void>, 
     ["B4 SELECT", "B5 COMPOSE"],
   ],
   [
-    "checking an answer doesn't change the plan yet",
+    "checking an answer without saving it doesn't change the next questions",
     "A5 A6",
     NEW,
     (game) => game.answer(false, { saveResults: false }),
@@ -142,7 +142,7 @@ describe("in a quiz about a video", () => {
     return { coffee, game: await begin(plan, await EntityCreator.getByTag("video-1")) };
   };
 
-  test("a known word is followed by its sentences, even if the learner continues immediately", async () => {
+  test("a word that the learner knows is followed by its sentences, even if the learner continues immediately", async () => {
     const { game } = await beginWithCoffee();
     void game.answer(true);
     game.next();

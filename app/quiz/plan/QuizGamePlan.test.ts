@@ -75,14 +75,14 @@ test.each<[string, EntityType, number, Known, [QuizEventSection, number[]][]]>([
     [[READY_FOR_REVIEW, range(6, 25)]],
   ],
   [
-    "words that the learner has begun aren't asked while others are due",
+    "words that the learner has begun to learn aren't asked while others are due",
     VIDEO,
     31,
     { begun: range(1, 30), due: [31] },
     [[READY_FOR_REVIEW, [31]]],
   ],
   [
-    "if nothing is new or due, the first words that the learner has begun are asked",
+    "if nothing is new or due, the first words that the learner has begun to learn are asked",
     VIDEO,
     31,
     { begun: range(1, 30), understood: [31] },
@@ -126,14 +126,19 @@ test.each([
   ["select", { tq2: false, tq3: false }, "2:0 1:0 2:4 1:4"],
   ["select, write", { tq2: false, tq3: true }, "2:0 1:0 2:4 1:4 2:-1 2:6 1:-1 1:6"],
   ["select, compose, write", { tq2: true, tq3: true }, "2:0 1:0 2:4 1:4 2:-1 2:5 1:-1 1:5 2:6 1:6"],
-])("two new words take turns with these kinds of questions: %s", async (_, learn, rounds) => {
-  await remember({});
-  const typeQuestions = { learn, review: learn };
-  const settings = settingsWith({ typeQuestions, areSpeakingQuestionsAllowed: true });
-  const material = { definitions: [word(1), word(2)], captions: [sentence(1)] };
-  const plan = await new QuizGamePlan(settings).prepare(VIDEO, material);
-  expect(plan.map(({ definition, round }) => `${definition?.id}:${round}`).join(" ")).toBe(rounds);
-});
+])(
+  "questions about two new words alternate in a quiz with these kinds of questions: %s",
+  async (_, learn, rounds) => {
+    await remember({});
+    const typeQuestions = { learn, review: learn };
+    const settings = settingsWith({ typeQuestions, areSpeakingQuestionsAllowed: true });
+    const material = { definitions: [word(1), word(2)], captions: [sentence(1)] };
+    const plan = await new QuizGamePlan(settings).prepare(VIDEO, material);
+    expect(plan.map(({ definition, round }) => `${definition?.id}:${round}`).join(" ")).toBe(
+      rounds,
+    );
+  },
+);
 
 test("if there are only new sentences, the quiz has no cards", async () => {
   await remember({});
@@ -150,7 +155,7 @@ test("if there are only new sentences, the quiz has no cards", async () => {
   ]);
 });
 
-test("every pattern shows each word once, then asks for it the right number of times", () => {
+test("every pattern for the order of questions shows each word once, then asks for it the right number of times", () => {
   for (const [questions, byCount] of Object.entries(QUIZ_PLAN_CASE_PATTERNS))
     for (const [count, patterns] of Object.entries(byCount))
       for (const rows of patterns) {

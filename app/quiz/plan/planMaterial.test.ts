@@ -73,18 +73,18 @@ const noNew = settingsWith({ limits: { new: 0, review: 4, reviewWithNew: 9, oneB
 const noReview = settingsWith({ limits: { new: 8, review: 0, reviewWithNew: 0, oneByOne: 30 } });
 
 test.each([
-  [["unseen", "due", "begun", "understood"], written],
-  [["failed", "halfNew", "due", "begun"], written],
-  [["failed", "halfNew", "due", "begun"], both],
-  [["unseen", "due", "begun"], noNew],
-  [["halfNew", "due", "begun", "understood"], both],
-  [["begun", "understood"], written],
-  [["unseen", "begun", "understood"], noNew],
-  [["due", "begun", "understood"], noReview],
-  [["understood"], both],
+  [["unseen", "due", "begun", "understood"], "only written forms", written],
+  [["failed", "halfNew", "due", "begun"], "only written forms", written],
+  [["failed", "halfNew", "due", "begun"], "also transcriptions", both],
+  [["unseen", "due", "begun"], "no new words", noNew],
+  [["halfNew", "due", "begun", "understood"], "also transcriptions", both],
+  [["begun", "understood"], "only written forms", written],
+  [["unseen", "begun", "understood"], "no new words", noNew],
+  [["due", "begun", "understood"], "no reviews", noReview],
+  [["understood"], "also transcriptions", both],
 ] as const)(
-  "loading only some words leads to the same plan as loading all of them: %j",
-  async (states, settings) => {
+  "loading only some words leads to the same quiz as loading all of them (words: %j, setting: %s)",
+  async (states, _name, settings) => {
     await fill(states);
     const entity = (await EntityCreator.getByTag("vocab-0")) as Entity;
     const askedOf = async ({ definitions }: Awaited<ReturnType<typeof loadMaterial>>) => {

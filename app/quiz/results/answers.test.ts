@@ -103,35 +103,47 @@ test.each<
   [string, Parameters<typeof settingsWith>[0], number, QuizEventSection, Partial<FluencyType>]
 >([
   [
-    "a chosen answer about a new word counts twice if new words are never put together or typed",
+    "an answer chosen from a list counts twice for a new word if no questions ask to compose or type it",
     { typeQuestions: { learn: typing(false, false), review: typing(true, true) } },
     4,
     NEW,
     { l2_correct: 2 },
   ],
   [
-    "a chosen answer about a new word counts once if new words are also put together",
+    "an answer chosen from a list counts once for a new word if other questions ask to compose it",
     { typeQuestions: { learn: typing(true, false), review: typing(false, false) } },
     4,
     NEW,
     { l2_correct: 1 },
   ],
   [
-    "an answer about a sentence that was added during the quiz counts like in a review",
+    "an answer about a sentence that was added during the quiz counts twice, as in a review",
     {},
     4,
     INSERTED,
     { l2_correct: 2 },
   ],
   [
-    "an answer about the transcription counts for l1",
+    "an answer about the transcription is counted in `l1_correct`",
     bothForms,
     3,
     READY_FOR_REVIEW,
     { l1_correct: 1 },
   ],
-  ["a spoken answer counts for l1 if both forms are asked", bothForms, -1, NEW, { l1_correct: 1 }],
-  ["an answer about the written form counts for l2", bothForms, 5, NEW, { l2_correct: 1 }],
+  [
+    "a spoken answer is counted in `l1_correct` if quizzes also ask for the transcription",
+    bothForms,
+    -1,
+    NEW,
+    { l1_correct: 1 },
+  ],
+  [
+    "an answer about the written form is counted in `l2_correct`",
+    bothForms,
+    5,
+    NEW,
+    { l2_correct: 1 },
+  ],
 ])("%s", (_, settings, round, section, counted) => {
   const none = { l1_correct: 0, l1_incorrect: 0, l2_correct: 0, l2_incorrect: 0 };
   const counter = new AnswerCounter(settingsWith(settings));

@@ -10,19 +10,19 @@ const transcription = { usePinyinQuestions: true, useDefaultQuestions: false };
 const written = { usePinyinQuestions: false, useDefaultQuestions: true };
 
 test.each([
-  [both, [0, 0], 1],
-  [both, [2, 0], 3],
-  [both, [3, 0], 4],
-  [both, [3, 2], 6],
-  [both, [5, 7], 6],
-  [transcription, [0, 9], 1],
-  [transcription, [7, 0], 3],
-  [written, [9, 0], 4],
-  [written, [0, 1], 5],
-  [written, [0, 3], 6],
+  ["both forms", 0, 0, 1, both],
+  ["both forms", 2, 0, 3, both],
+  ["both forms", 3, 0, 4, both],
+  ["both forms", 3, 2, 6, both],
+  ["both forms", 5, 7, 6, both],
+  ["only the transcription", 0, 9, 1, transcription],
+  ["only the transcription", 7, 0, 3, transcription],
+  ["only the written form", 9, 0, 4, written],
+  ["only the written form", 0, 1, 5, written],
+  ["only the written form", 0, 3, 6, written],
 ])(
-  "with the settings %j, right answers by transcription and written form of %j lead to round %i",
-  (settings, [first = 0, second = 0], round) => {
+  "if quizzes ask for %s, %i right answers about the transcription and %i about the written form lead to round %i",
+  (_forms, first, second, round, settings) => {
     expect(calculator(settings).getRoundValue(first, second)).toBe(round);
   },
 );
@@ -31,16 +31,72 @@ const { NEW, NOT_UNDERSTOOD, READY_FOR_REVIEW, HIGH_LEVEL } = QuizEventSection;
 const typing = (tq2: boolean, tq3: boolean) => ({ tq2, tq3 });
 
 test.each([
-  [5, READY_FOR_REVIEW, typing(false, true), false, 6],
-  [5, READY_FOR_REVIEW, typing(false, false), false, 4],
-  [6, READY_FOR_REVIEW, typing(false, false), false, 4],
-  [6, NOT_UNDERSTOOD, typing(true, false), false, 5],
-  [2, NEW, typing(false, true), true, -1],
-  [2, NEW, typing(false, true), false, 1],
-  [3, HIGH_LEVEL, typing(false, false), false, 3],
-  [4, NEW, typing(false, false), true, 4],
-])("adapts round %i in section %s to the typing questions %j", (...row) => {
-  const [round, section, questions, areSpeakingQuestionsAllowed, expected] = row;
+  [
+    "without composing questions, round 5 of a review becomes round 6",
+    5,
+    READY_FOR_REVIEW,
+    typing(false, true),
+    false,
+    6,
+  ],
+  [
+    "without composing and typing questions, round 5 of a review becomes round 4",
+    5,
+    READY_FOR_REVIEW,
+    typing(false, false),
+    false,
+    4,
+  ],
+  [
+    "without composing and typing questions, round 6 of a review becomes round 4",
+    6,
+    READY_FOR_REVIEW,
+    typing(false, false),
+    false,
+    4,
+  ],
+  [
+    "without typing questions, round 6 of a word that isn't understood yet becomes round 5",
+    6,
+    NOT_UNDERSTOOD,
+    typing(true, false),
+    false,
+    5,
+  ],
+  [
+    "without composing questions, round 2 of a new word becomes a speaking question",
+    2,
+    NEW,
+    typing(false, true),
+    true,
+    -1,
+  ],
+  [
+    "without composing and speaking questions, round 2 of a new word becomes round 1",
+    2,
+    NEW,
+    typing(false, true),
+    false,
+    1,
+  ],
+  [
+    "in the section HIGH_LEVEL, round 3 doesn't change, even without typing questions",
+    3,
+    HIGH_LEVEL,
+    typing(false, false),
+    false,
+    3,
+  ],
+  [
+    "without composing and typing questions, round 4 of a new word doesn't change",
+    4,
+    NEW,
+    typing(false, false),
+    true,
+    4,
+  ],
+])("%s", (...row) => {
+  const [, round, section, questions, areSpeakingQuestionsAllowed, expected] = row;
   const typeQuestions = { learn: questions, review: questions };
   const rounds = calculator({ ...both, typeQuestions, areSpeakingQuestionsAllowed });
   expect(rounds.updateRound(round, section)).toBe(expected);

@@ -35,7 +35,7 @@ test.each([
   ["de-en", "„|Schau|“ sagt sie|.", ["„Schau“", "sagt", "sie."]],
   ["ru-en", "«|Да|»|, — сказал он|.", ["«Да», —", "сказал", "он."]],
   ["ja-en", "彼|は|「|はい|」|と|言った", ["彼", "は", "「はい」", "と", "言った"]],
-])("in %s, quotation marks stay with the quoted words: %s", (pair, text, blocks) => {
+])("in %s, quotation marks stay with the quoted words", (pair, text, blocks) => {
   const language = LanguageFactory.getCurrent();
   LanguageFactory.setCurrent(LanguageFactory.getByCode(pair) ?? language);
   const words = text.split(/(?<=[ |])/).map((piece) => {
@@ -50,16 +50,15 @@ test.each([
 });
 
 test.each([
-  ["Sí , claro que sí .", "sí. claro que Sí,", [true, true, true, true]],
-  ["Sí , claro que sí .", "claro Sí, que sí.", [false, false, true, true]],
-  ["Sí , claro que sí .", "sí. que claro Sí,", [false, false, false, false]],
-  ["Sí , claro que sí .", "Sí, claro", [true, true]],
+  ["sí. claro que Sí,", [true, true, true, true]],
+  ["claro Sí, que sí.", [false, false, true, true]],
+  ["sí. que claro Sí,", [false, false, false, false]],
+  ["Sí, claro", [true, true]],
 ])(
-  "for the sentence '%s', checks which blocks of '%s' are in the right place",
-  (text, placed, verdicts) => {
-    expect(judgePlacedWords(placed.split(" "), prepareMovableWords(wordsOf(text), 5))).toEqual(
-      verdicts,
-    );
+  "if the answer is 'Sí, claro que sí.', misplaced words are found in '%s', if there are any",
+  (placed, verdicts) => {
+    const words = prepareMovableWords(wordsOf("Sí , claro que sí ."), 5);
+    expect(judgePlacedWords(placed.split(" "), words)).toEqual(verdicts);
   },
 );
 
@@ -78,10 +77,10 @@ describe("a sentence that is put together word by word", () => {
   };
 
   test.each([
-    [["La", "ves", "la", "casa"], true, true],
-    [["casa", "ves", "la", "casa"], true, false],
-    [["La", "ves", "la"], false, false],
-  ])("checks whether %j is complete (%j) and right (%j)", (titles, complete, right) => {
+    [["La", "ves", "la", "casa"], "complete and right", true, true],
+    [["casa", "ves", "la", "casa"], "complete, but wrong", true, false],
+    [["La", "ves", "la"], "incomplete", false, false],
+  ])("%j is %s", (titles, _verdict, complete, right) => {
     const slots = fill(titles);
     expect([isComplete(slots), isSentenceRight(slots)]).toEqual([complete, right]);
   });

@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-test("after a right answer, stops listening, saves the answer once, then gives feedback", async () => {
+test("after a right answer, the microphone is turned off, the answer is saved once, and feedback follows", async () => {
   await listen();
   hear("mesa");
   expect(latest().isOn).toBe(true);

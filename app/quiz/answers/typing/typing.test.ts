@@ -62,7 +62,7 @@ test.each([
   ["かさ", "か|", "かsh", "かsh|"],
   ["かさ", "かsh|", "かし", "かし|"],
 ])(
-  "for the answer '%s', changing the text from '%s' to '%s' results in '%s'",
+  "for the answer '%s', changing the text from '%s' to '%s' results in '%s' (| is the cursor)",
   (answer, before, typed, kept) => {
     const { text, caret } = new LetterTiles(answer).edit(
       before.replace("|", ""),
@@ -94,7 +94,7 @@ test("the keyboard has each letter of the answer once, and no others", () => {
   expect([...new LetterTiles("Banana, ¡no!").getKeys()].sort()).toEqual(["a", "b", "n", "o"]);
 });
 
-test("hints reveal letters from the beginning, and only tiles keep the learner's other letters", () => {
+test("hints reveal letters from the beginning, and the learner's other letters only stay if the answer has letter tiles", () => {
   const tiles = new LetterTiles("Casa");
   expect([tiles.reveal("xyz", 1), tiles.reveal("", 3)]).toEqual(["cyz", "cas"]);
   expect(revealNextLetter("Cx", "Casa")).toEqual({ text: "Ca", isLastHint: true });
