@@ -140,7 +140,7 @@ e2eTest(
 );
 
 e2eTest(
-  "in landscape on a phone, the words of a sentence are beside the lines they go on",
+  "in landscape on a phone, the words to choose from are beside the answer",
   async (e2e) => {
     const { page } = e2e;
     await startQuiz(e2e);

@@ -7,19 +7,16 @@ import { DevToolsSettings } from "./DevToolsSettings";
 const Stack = createNativeStackNavigator();
 
 test.each([
-  { isPhysical: true, rows: 5 },
-  { isPhysical: false, rows: 7 },
-])(
-  "actions that use the console only appear in an emulator (isPhysical: $isPhysical)",
-  (device) => {
-    fakeDevice(device);
-    render(
-      <NavigationTree>
-        <Stack.Navigator>
-          <Stack.Screen name="Tools" component={DevToolsSettings} />
-        </Stack.Navigator>
-      </NavigationTree>,
-    );
-    expect(screen.getAllByLabelText(/^Help: /)).toHaveLength(device.rows);
-  },
-);
+  ["a phone doesn't offer the actions that need a console", true, 5],
+  ["an emulator also offers the actions that need a console", false, 7],
+])("%s", (_what, isPhysical, rows) => {
+  fakeDevice({ isPhysical });
+  render(
+    <NavigationTree>
+      <Stack.Navigator>
+        <Stack.Screen name="Tools" component={DevToolsSettings} />
+      </Stack.Navigator>
+    </NavigationTree>,
+  );
+  expect(screen.getAllByLabelText(/^Help: /)).toHaveLength(rows);
+});

@@ -42,10 +42,10 @@ beforeAll(async () => {
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
 test.each([
-  ["playlist-3", "Animals", "Cats"],
-  ["playlist-0", "Playlist", "Dogs"],
-  ["playlist-9", "Playlist", "NO CONTENT"],
-])("the page of %s has the title %s and shows %s", async (tag, title, content) => {
+  ["a playlist", "Animals", "Cats", "playlist-3"],
+  ["the favorites", "Playlist", "Dogs", "playlist-0"],
+  ["a missing playlist", "Playlist", "NO CONTENT", "playlist-9"],
+])('the page of %s has the title "%s" and shows "%s"', async (_name, title, content, tag) => {
   open(tag);
   await screen.findByText(content);
   await screen.findByRole("heading", { name: title });

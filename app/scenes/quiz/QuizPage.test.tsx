@@ -69,21 +69,18 @@ beforeEach(() => {
 });
 
 test.each([
-  ["Quiz", [{}], "Finish"],
-  ["Quiz", [], "Quiz"],
-  ["Own quiz", [{}], "Quiz"],
-])(
-  "when the quiz '%s' with the plan %j ends, '%s' is shown and the sync is allowed again",
-  async (quiz, plan, end) => {
-    holdQuiz(plan);
-    await press(quiz);
-    expect(isSyncAllowed()).toBe(false);
-    await press("Question");
-    expect(screen.queryByText("Question")).toBeNull();
-    screen.getByText(end);
-    expect(isSyncAllowed()).toBe(true);
-  },
-);
+  ["a quiz leads to its results", "Quiz", [{}], "Finish"],
+  ["a quiz without questions leads back to the previous page", "Quiz", [], "Quiz"],
+  ["a developer's own quiz leads back to the previous page", "Own quiz", [{}], "Quiz"],
+])("%s when it ends, and the sync is allowed again", async (_what, quiz, plan, end) => {
+  holdQuiz(plan);
+  await press(quiz);
+  expect(isSyncAllowed()).toBe(false);
+  await press("Question");
+  expect(screen.queryByText("Question")).toBeNull();
+  screen.getByText(end);
+  expect(isSyncAllowed()).toBe(true);
+});
 
 test("a quiz that can't start shows the error, and can be retried", async () => {
   vi.mocked(prepareQuiz).mockRejectedValue("The captions are missing");

@@ -5,10 +5,10 @@ import { Entity } from "@/database/entities/Entity";
 import { EntityInBetweenStatusIndicator } from "./EntityInBetweenStatusIndicator";
 
 test.each([
-  [EntityType.VIDEO, TAB.DIALOGUE, "no-featured-words"],
-  [EntityType.AUDIO, TAB.ADDED_VOCAB, "no-featured-words"],
-  [EntityType.FLASHCARD, TAB.VOCAB, "smile-positive"],
-])("the empty list of a %s (%s) shows the picture %s", (type, tab, picture) => {
+  ["a video without a dialogue", EntityType.VIDEO, TAB.DIALOGUE, "no-featured-words"],
+  ["an audio item without added words", EntityType.AUDIO, TAB.ADDED_VOCAB, "no-featured-words"],
+  ["an empty flashcard set", EntityType.FLASHCARD, TAB.VOCAB, "smile-positive"],
+])("the page of %s shows the right picture", (_name, type, tab, picture) => {
   const { container } = render(
     <EntityInBetweenStatusIndicator
       entity={Object.assign(new Entity(), { type })}

@@ -3,12 +3,18 @@ import type { WordType } from "@/database/words/WordType";
 import { type SentenceDisplayOptions, SentenceWord } from "./SentenceWord";
 
 test.each([
-  ["が", "が", {}, "がが"],
-  ["大きい", "おおきい", {}, "大きいおおきい"],
-  ["が", "が", { hideWord: true }, "が"],
-  ["好", "hǎo", { pinyinOnly: true }, "hǎo"],
-  ["OK", "", { pinyinOnly: true }, "OK"],
-] as const)("%s (%s) with options %o is shown as %s", (traditional, pinyin, options, shown) => {
+  ["a word is shown with its transcription, even if both are the same", "が", "が", {}, "がが"],
+  ["a word is shown with its transcription", "大きい", "おおきい", {}, "大きいおおきい"],
+  ["with `hideWord`, only the transcription is shown", "が", "が", { hideWord: true }, "が"],
+  ["with `pinyinOnly`, only the transcription is shown", "好", "hǎo", { pinyinOnly: true }, "hǎo"],
+  [
+    "with `pinyinOnly`, a word without a transcription is still shown",
+    "OK",
+    "",
+    { pinyinOnly: true },
+    "OK",
+  ],
+] as const)("%s", (_what, traditional, pinyin, options, shown) => {
   const displayOptions: SentenceDisplayOptions = options;
   const word = { traditional, pinyin } as WordType;
   const { container } = render(
