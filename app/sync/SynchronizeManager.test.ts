@@ -59,7 +59,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test("if an old spot ends after a new one has started, the app keeps showing that it is syncing", async () => {
+test("if an earlier sync ends after a new one has started, the app keeps showing that it is syncing", async () => {
   const old = manager.sync(SyncSpot.FOREGROUND_CRITICAL);
   await settle();
   const next = manager.sync(SyncSpot.FOREGROUND_CRITICAL);
@@ -72,14 +72,14 @@ test("if an old spot ends after a new one has started, the app keeps showing tha
   expect(isShown()).toBe(false);
 });
 
-test("an abort also stops units that are still being created", async () => {
+test("aborting a sync also stops units that are still being created", async () => {
   const run = manager.sync(SyncSpot.FOREGROUND_CRITICAL);
   manager.abort();
   await run;
   expect(units.map((unit) => unit.hasRun)).toEqual([false]);
 });
 
-test("a delayed spot is skipped if another one starts before it", async () => {
+test("a delayed sync is skipped if another one starts before it", async () => {
   const putOff = manager.sync(SyncSpot.FOREGROUND_CRITICAL, { after: timers.wait(100) });
   expect([units.length, manager.isSyncing(), isShown()]).toEqual([0, false, true]);
   const next = manager.sync(SyncSpot.FOREGROUND_CRITICAL);
@@ -91,7 +91,7 @@ test("a delayed spot is skipped if another one starts before it", async () => {
   await next;
 });
 
-test("a spot's timeout aborts everything, unless the spot has already ended", async () => {
+test("a sync that takes too long aborts everything that is running, unless it has already ended", async () => {
   const inTime = manager.sync(SyncSpot.FOREGROUND_CRITICAL, { timeoutMS: 100 });
   await settle();
   units[0]?.end();
@@ -106,7 +106,7 @@ test("a spot's timeout aborts everything, unless the spot has already ended", as
   await Promise.all([single, late]);
 });
 
-test("a unit that ends after a change of language doesn't store its date", async () => {
+test("a sync that ends after a change of language doesn't store its date", async () => {
   const run = manager.syncUnit(SyncUnit.VOCAB);
   await settle();
   const japanese = LanguageFactory.getByCode("ja-en");
@@ -126,18 +126,18 @@ async function exchange(spot: SyncSpot): Promise<SyncUnit[]> {
   return codes();
 }
 
-test.each([SyncSpot.LOGOUT, SyncSpot.FOREGROUND])(
-  "%s syncs every kind of data that may have unsent changes",
-  async (spot) => {
-    const edit = { type: "", id: 1, entity_type: 1, additional: null, flag: 1, date: 1 };
-    vi.spyOn(OfflineContentFetcher.prototype, "getContent").mockResolvedValue([edit]);
-    const kinds = Object.keys(WAITING_ROWS) as (keyof typeof WAITING_ROWS)[];
-    const waiting = kinds.filter((kind) => WAITING_ROWS[kind]).map((kind) => SyncUnit[kind]);
-    expect(await exchange(spot)).toEqual(expect.arrayContaining(waiting));
-  },
-);
+test.each([
+  ["before a sign-out", SyncSpot.LOGOUT],
+  ["when the app returns to the foreground", SyncSpot.FOREGROUND],
+])("the sync %s includes every kind of data that may have unsent changes", async (_when, spot) => {
+  const edit = { type: "", id: 1, entity_type: 1, additional: null, flag: 1, date: 1 };
+  vi.spyOn(OfflineContentFetcher.prototype, "getContent").mockResolvedValue([edit]);
+  const kinds = Object.keys(WAITING_ROWS) as (keyof typeof WAITING_ROWS)[];
+  const waiting = kinds.filter((kind) => WAITING_ROWS[kind]).map((kind) => SyncUnit[kind]);
+  expect(await exchange(spot)).toEqual(expect.arrayContaining(waiting));
+});
 
-test("students, and learners of Japanese, sync additional units, and after a quiz, units run one by one", async () => {
+test("students and learners of Japanese sync additional data, and after a quiz, data is synced step by step", async () => {
   const usual = await exchange(SyncSpot.All);
   const japanese = LanguageFactory.getByCode("ja-en");
   if (japanese) LanguageFactory.setCurrent(japanese);

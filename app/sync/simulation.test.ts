@@ -26,7 +26,7 @@ test(
 );
 
 test.each([5, 6])(
-  "seed %i always leads to the same run",
+  "the simulation with seed %i runs the same way each time",
   async (seed) => {
     const launch = await bundleApp();
     expect(await simulate(seed, launch)).toEqual(await simulate(seed, launch));

@@ -179,7 +179,7 @@ test.each([
     next: { points: [] },
   },
 ] as const)(
-  "$unit: data from another device is saved, even among invalid entries, and isn't sent back",
+  "$unit saves data from another device, even among invalid entries, and doesn't send it back",
   async (row) => {
     await exchange(row.unit);
     await tellFromOtherDevice(row.told[0], row.told[1]);
@@ -337,7 +337,7 @@ test.each([
     columns: ["best_streak", "captions_learned", "words_learned"],
   },
 ])(
-  "$unit: null in the response is stored as 0, and doesn't make the app send points again",
+  "$unit stores null from the server as 0, and doesn't make the app send points again",
   async (row) => {
     const { CurrentDatabase, DailyPointsSaver } = learner.app;
     await CurrentDatabase.execute(`UPDATE QVUser SET ${row.columns.join(" = 5, ")} = 5`);
@@ -375,9 +375,14 @@ test("a word that was marked as known in a quiz is cleared from the change log b
   expect(await CurrentDatabase.getList("SELECT * FROM QVOfflineList")).toEqual([]);
 });
 
-test.each([10, -10, 300, -300])(
-  "the daily goal starts again at midnight on the device's clock, which is %i minutes ahead",
-  async (minutes) => {
+test.each([
+  ["10 minutes ahead", 10],
+  ["10 minutes behind", -10],
+  ["5 hours ahead", 300],
+  ["5 hours behind", -300],
+])(
+  "the daily goal starts again at midnight on the device's clock, even if it is %s",
+  async (_name, minutes) => {
     const { CurrentDatabase, DailyPointsSaver, PointsFetcher } = learner.app;
     const ahead = minutes * 60_000;
     const midnight = new Date(world.time.now).setHours(96, 0, 0, 0);

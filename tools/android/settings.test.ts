@@ -14,7 +14,7 @@ test.each([
   ["API_DOMAIN_PRODUCTION", "localhost:8080", "https://learn.example"],
   ["WEB_DOMAINS", "learn.example||www.learn.example", "learn.example, www.learn.example"],
   ["SSL_KEYS", `${KEY}||${KEY}`, `sha256/${KEY}`],
-])("%s can be %s, but not %s", (name, right, wrong) => {
+])("a valid value of %s is accepted, and an invalid one is reported", (name, right, wrong) => {
   expect(wrongSettings({ [name]: right })).toEqual([]);
   expect(wrongSettings({ [name]: wrong })).toEqual([expect.stringContaining(name)]);
 });

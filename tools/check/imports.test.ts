@@ -15,7 +15,7 @@ function faultsIn(files: Record<string, string>): string[] {
   return importFaults(Object.keys(files));
 }
 
-test("the check rejects imports of higher ranks, other areas and UI code, and circular imports", () => {
+test("the check rejects imports from higher ranks and other areas, UI code in logic, and circular imports", () => {
   const faults = faultsIn({
     "app/core/a.ts": 'import { b } from "@/api/b";\nexport const a = b;',
     "app/api/b.ts": 'import {\n  c,\n} from "./c";\nexport const b = c;',

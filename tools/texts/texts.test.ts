@@ -2,7 +2,7 @@ import { dictionaries } from "./dictionaryFiles";
 import { textFaults } from "./textFaults";
 import { textsIn, textsInFolder } from "./textsInCode";
 
-test("all texts that a call can translate are found in the code", () => {
+test("all translatable texts are found in the code", () => {
   const code = `
     // _("not this")
     <Text>{_("Don't")} isn't {_('Say "hi" to {0}', _("inner"), "name")}</Text>

@@ -16,15 +16,30 @@ const KNOWN = {
  * Each step is an answer by the learner or a sync. "known" marks the word as known. "lost" is a
  * sync in which the response to the sent answers is lost.
  */
-test.each([
-  { steps: ["right", "sync"], right: 4, wrong: 1, due: KNOWN.due },
-  { steps: ["right", "right", "sync", "right", "sync"], right: 6, wrong: 1 },
-  { steps: ["right", "lost", "sync", "sync"], right: 4, wrong: 1 },
-  { steps: ["right", "lost", "right", "sync"], right: 5, wrong: 1 },
-  { steps: ["right", "known", "sync"], right: 4, wrong: 1, due: KNOWN.due },
-  { steps: ["right", "known", "lost", "sync"], right: 4, wrong: 1 },
-  { steps: ["wrong", "sync"], right: 3, wrong: 2, due: 1755680400 + DAY },
-])("answers on this device are added to those from another device: $steps", async (row) => {
+test.each<[what: string, row: { steps: string[]; right: number; wrong: number; due?: number }]>([
+  ["a right answer", { steps: ["right", "sync"], right: 4, wrong: 1, due: KNOWN.due }],
+  [
+    "three right answers in two syncs",
+    { steps: ["right", "right", "sync", "right", "sync"], right: 6, wrong: 1 },
+  ],
+  [
+    "an answer that is sent again after a lost response",
+    { steps: ["right", "lost", "sync", "sync"], right: 4, wrong: 1 },
+  ],
+  [
+    "another answer after a lost response",
+    { steps: ["right", "lost", "right", "sync"], right: 5, wrong: 1 },
+  ],
+  [
+    "an answer to a word that is then marked as known",
+    { steps: ["right", "known", "sync"], right: 4, wrong: 1, due: KNOWN.due },
+  ],
+  [
+    "an answer to a word that is then marked as known, after a lost response",
+    { steps: ["right", "known", "lost", "sync"], right: 4, wrong: 1 },
+  ],
+  ["a wrong answer", { steps: ["wrong", "sync"], right: 3, wrong: 2, due: 1755680400 + DAY }],
+])("answers on this device are added to those from another device: %s", async (_what, row) => {
   const world = new SimulatedWorld(await bundleApp());
   let isLost = false;
   const send: Http["send"] = async (...call) => {

@@ -49,9 +49,9 @@ test("a rating is saved on the device even if the database was closed during the
 });
 
 test.each([
-  ["vocab-1", "Incorrect entity type."],
-  ["course-first", "Incorrect entity ID."],
-])("%s can't be rated, and no request is sent", async (tag, reason) => {
+  ["the vocabulary", "vocab-1", "Incorrect entity type."],
+  ["a course with an invalid ID", "course-first", "Incorrect entity ID."],
+])("%s can't be rated, and no request is sent", async (_name, tag, reason) => {
   const { ContentRatingManager } = await import("./ContentRatingManager");
   standin.control.injectFault("rate-content", { kind: "refuse", status: 500 }, 1);
   await expect(new ContentRatingManager().rate(tag, 5)).rejects.toBe(reason);

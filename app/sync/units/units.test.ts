@@ -119,7 +119,7 @@ test("items watched and sets marked as favorites offline are sent with the next 
   expect(knownOf("subscriptions", set)).toMatchObject({ favorite: 1 });
 });
 
-test("a new playlist item is sent by both LIST_CONTENT and PLAYLISTS", async () => {
+test("LIST_CONTENT and PLAYLISTS both send a new playlist item", async () => {
   const { PlaylistManager } = await import("@/catalogue/playlists/PlaylistManager");
   const { ApiAccessList } = await import("../requests/ApiAccessList");
   const asked = vi.spyOn(ApiAccessList, "getContentRequest");
@@ -177,7 +177,7 @@ async function syncSecondary(unit: SyncUnit): Promise<void> {
   await (await SyncUnitFactory.getUnit(unit, new SyncDatesManger(target))).start();
 }
 
-test("failed units are remembered separately for the current language and for others", async () => {
+test("failed syncs are recorded separately for the current language and for others", async () => {
   const { SyncDatesManger } = await import("../dates/SyncDatesManger");
   const { failedUnits } = SyncDatesManger.getInstance();
   const refuse = () =>

@@ -11,9 +11,9 @@ const KNOWN = {
 };
 
 test.each([
-  { what: "a quiz", content: undefined, known: 1 },
-  { what: "the learner", content: CONTENT, known: 0 },
-])("if $what adds a word known elsewhere, its known flag is $known", async ({ content, known }) => {
+  ["stays known if a quiz adds it here", undefined, 1],
+  ["isn't known any more if the learner adds it here", CONTENT, 0],
+])("a word marked as known on another device %s", async (_what, content, known) => {
   const world = new SimulatedWorld(await bundleApp());
   let isRefused = true;
   const { app, device } = await world.addDevice({
