@@ -118,7 +118,7 @@ test.each([
   expect(await exchange(phone, word(8, now()))).toMatchObject({ status: 401 });
 });
 
-test("the sample learners get new ids if browsers keep the data of an earlier server", async () => {
+test("the sample learners get new ids if browsers still have data from an earlier server", async () => {
   const next = await createStandin({ isOutlived: true });
   const ben = next.state.accounts.withEmail("ben@example.com")?.id ?? 0;
   await next.close();

@@ -164,12 +164,12 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     [12, 14],
   ],
   [
-    "captions for more IDs than a statement can have values",
+    "captions even for more IDs than an SQL statement can contain",
     async () => ids(await new CaptionsFetcher().fetchCaptionsByIDs(MANY)),
     [11, 12, 13, 14, 15],
   ],
   [
-    "playlists for more UUIDs than a statement can have values",
+    "playlists even for more UUIDs than an SQL statement can contain",
     async () => ids(await new PlaylistsFetcher().fetchPlaylistsByUUIDs(MANY.map((i) => `u${i}`))),
     [3],
   ],

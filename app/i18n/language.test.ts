@@ -22,13 +22,13 @@ test("the current language pair is English by default, and a chosen pair survive
   expect((await launch(stored.get(CODE))).factory.getCurrent().title).toBe("Italian");
 });
 
-test("an unknown stored code falls back to English and isn't overwritten", async () => {
+test("an unknown language code in the storage falls back to English and isn't overwritten", async () => {
   const { factory, stored } = await launch("fr-de");
   expect(factory.getCurrent().code).toBe("en-en");
   expect(stored.get(CODE)).toBe("fr-de");
 });
 
-test("every pair can be found by its part of the server's URLs", async () => {
+test("every language pair can be found by its part of the server's URLs", async () => {
   const { factory } = await launch();
   for (const pair of factory.getList()) {
     const linkPart = factory.getHelper(pair).getLinkPart();
@@ -46,7 +46,7 @@ test.each([
   expect((await launch()).factory.createWithLinkPart(linkPart)?.code).toBe(code);
 });
 
-test("each language rule applies to the right pairs", async () => {
+test("each language rule applies to the right language pairs", async () => {
   const { factory } = await launch();
   const pairs = factory.getList().map((pair) => factory.getHelper(pair));
   const codes = (isTrue: (pair: (typeof pairs)[0]) => boolean) =>

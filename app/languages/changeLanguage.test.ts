@@ -53,7 +53,7 @@ const calm = { isLoading: false, rows: [11] };
 
 const alerts = () => app.AlertStore.getState().alerts.map(({ text }) => text);
 
-test("texts, database and server URLs change together, and back again", async () => {
+test("changing the language switches the texts, the database and the server URLs together, and back again", async () => {
   await change("en-ja");
   expect(await inForce()).toEqual({ ...ENGLISH_FOR_JAPANESE, ...calm, text: "設定" });
   expect(standin.state.accounts.get(11)?.primaryPair).toBe("en-ja");

@@ -53,7 +53,7 @@ test("the first daily goal from the server doesn't reset the points earned since
   expect(points.getEarnedPoints()).toBeGreaterThan(0);
 });
 
-test("accepts null for values that aren't set, and numbers as text", async () => {
+test("settings from the server can be null, or numbers that are sent as text", async () => {
   const points = EarnPointsManager.getInstance();
   await new SettingsSaver().saveUserServerSettings({ userData });
   points.reset();

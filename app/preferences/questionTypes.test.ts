@@ -24,7 +24,7 @@ test("saving the question types without a change keeps all settings, even while 
   expect(SettingsFactory.quizSettings().getSettings()).toEqual(before);
 });
 
-test("settings saved by an earlier version get defaults for the switches they lack", () => {
+test("settings saved by an earlier version get defaults for missing switches", () => {
   const quizSettings = SettingsFactory.quizSettings();
   quizSettings.setSettings(JSON.parse('{ "typeQuestions": { "review": { "tq3": true } } }'));
   expect(openQuestionTypes().getSettings().typeQuestions).toEqual({

@@ -22,10 +22,18 @@ function streakAfter(story: string) {
 test.each([
   ["a day that isn't over doesn't end the streak", "rr-", { days: 2, best: 2, isFrozen: false }],
   ["a missed day ends the streak", "rr-r", { days: 1, best: 2, isFrozen: false }],
-  ["a freeze covers the day on which it was bought", "rrF-", { days: 2, best: 2, isFrozen: false }],
-  ["a freeze covers the next missed day", "rRr-r", { days: 4, best: 4, isFrozen: false }],
-  ["a freeze covers only one missed day", "rR---", { days: 0, best: 2, isFrozen: false }],
-  ["a freeze isn't used up while there is no streak", "F-r", { days: 1, best: 1, isFrozen: true }],
+  [
+    "a streak freeze covers the day on which it was bought",
+    "rrF-",
+    { days: 2, best: 2, isFrozen: false },
+  ],
+  ["a streak freeze covers the next missed day", "rRr-r", { days: 4, best: 4, isFrozen: false }],
+  ["a streak freeze covers only one missed day", "rR---", { days: 0, best: 2, isFrozen: false }],
+  [
+    "a streak freeze isn't used up while there is no streak",
+    "F-r",
+    { days: 1, best: 1, isFrozen: true },
+  ],
 ])("%s", (_name, story, expected) => {
   expect(streakAfter(story)).toEqual(expected);
 });

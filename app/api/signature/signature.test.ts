@@ -22,7 +22,7 @@ const signIn = () => signInRequest(api, "ana@example.com", SAMPLE_PASSWORD).run(
 const storedKey = () => api.StorageFactory.getDefault().getString("js_askmCurrentKey");
 const outdatedApp = { data: { error: "outdated-app" } };
 
-test("the server accepts signatures of any text, in the body and in the URL", async () => {
+test("the server accepts signed requests with special characters in the body and in the URL", async () => {
   const email = "Ünï & cødé+*'()~!@example.com";
   const factory = new api.ApiRequestFactory().setOptions({ isUseKeyProtection: true });
   const reset = factory.setUrlPoint(api.ApiUrlPoint.FORGOT_PASSWORD_SEND).createRequest();

@@ -64,7 +64,11 @@ test.each([
   ["by title, with numbers first", sortedBy(ContentFilterSorting.TITLE), [3, 1, 5, 4, 2]],
   ["oldest first", sortedBy(ContentFilterSorting.UPLOAD), [5, 4, 3, 2, 1]],
   ["longest first", sortedBy(ContentFilterSorting.LENGTH), [5, 4, 3, 2, 1]],
-  ["from the learner's level up, then down", sortedFromLevel(3), [3, 4, 5, 2, 1]],
+  [
+    "by level: first the learner's own, then higher and lower ones",
+    sortedFromLevel(3),
+    [3, 4, 5, 2, 1],
+  ],
   ["only two levels", filteredByLevels([2, 5]), [2, 5]],
   ["only items to learn", filteredByProgress(ContentFilterProgress.LEARN), [1, 5]],
   [

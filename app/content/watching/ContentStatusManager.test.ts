@@ -24,7 +24,7 @@ test("counts how often an item is watched, even twice at the same time, but not 
   expect(await CurrentDatabase.getColumn("SELECT obj_id FROM QVOfflineConnection")).toEqual([5]);
 });
 
-test("if the server has sent no count, counting starts at 0", async () => {
+test("if the server has sent no number of views, counting starts at 0", async () => {
   await fillDatabase({ QVContentStatus: [{ pk: 5, is_watched: 0, watch_count: null }] });
   await manager.markAsWatched();
   expect(await flags()).toEqual([1, null, 1]);

@@ -36,7 +36,7 @@ test("the key of an archive is computed from its name and the salt", () => {
   expect(KeysStorage.getArchivesEncryptionKey("definitions")).toBe("c6cf21d3df8f632f");
 });
 
-test("an emulator gets no keys for recommendations", () => {
+test("an emulator gets no keys for the recommendation service", () => {
   fakeSecureConfig({ RECOMBEE_KEY_PROD: "id", RECOMBEE_SECRET_PROD: "token" });
   expect(KeysStorage.getRecombeeData()).toEqual(["id", "token"]);
   fakeDevice({ isPhysical: false });

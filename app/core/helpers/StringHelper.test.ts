@@ -23,13 +23,17 @@ test.each([
   ["ー", false],
   ["ª½Ⅷ", false],
   ["。〜", true],
-  ["\u0301", true],
-  ["\u0345", false],
-  ["😀\u00ad\ue000", true],
-  // The first letter was added in Unicode 16.0, the second in 17.0, which isn't supported yet.
-  ["\u{10D4A}", false],
-  ["\u{16EA0}", true],
 ])("%j is punctuation: %s", (text, expected) => {
+  expect(StringHelper.isPunctuation(text)).toBe(expected);
+});
+
+test.each([
+  ["a combining accent", true, "\u0301"],
+  ["a combining iota", false, "\u0345"],
+  ["an emoji with invisible characters", true, "😀\u00ad\ue000"],
+  ["a letter added in Unicode 16.0", false, "\u{10D4A}"],
+  ["a letter added in Unicode 17.0, which isn't supported yet,", true, "\u{16EA0}"],
+])("%s is punctuation: %s", (_name, expected, text) => {
   expect(StringHelper.isPunctuation(text)).toBe(expected);
 });
 

@@ -5,7 +5,7 @@ import { StorageFactory } from "./StorageFactory";
 
 beforeEach(() => fakeKeyValues());
 
-test("keys contain the language pair and the user's ID, except for guests", () => {
+test("storage keys contain the language pair and, except for guests, the user's ID", () => {
   const key = "settings_quiz_common";
   const storages = [
     StorageFactory.getDefault().setUserId(42).setLanguageCode("es-en"),

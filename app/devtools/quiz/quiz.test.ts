@@ -18,7 +18,7 @@ test.each([
   },
 );
 
-test("in the card round, a sentence gets its first question, because sentences have no card", () => {
+test("a sentence starts with its first question, because only words have a card", () => {
   expect(nameOfQuestion({ caption, round: 0 })).toBe("CQ4");
 });
 

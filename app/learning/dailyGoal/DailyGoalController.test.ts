@@ -197,7 +197,7 @@ test("a response that arrives after midnight counts for yesterday", async () => 
   expect(week.find(({ isCurrent }) => isCurrent)?.name).toBe(name);
 });
 
-test("a freeze that is bought during a sync stays active", async () => {
+test("a streak freeze that is bought during a sync stays active", async () => {
   const { total } = await startLearning();
   const { FreezeManager } = await import("./FreezeManager");
   const before = total();
@@ -208,7 +208,7 @@ test("a freeze that is bought during a sync stays active", async () => {
   expect(total()).toBe(before - 1000);
 });
 
-test("a freeze is bought once if the response is lost and the repeated request is rejected", async () => {
+test("a streak freeze is bought once if the response is lost and the repeated request is rejected", async () => {
   const { total } = await startLearning();
   const { FreezeManager } = await import("./FreezeManager");
   const { ApiAccessDailyGoal } = await import("@/sync/requests/ApiAccessDailyGoal");

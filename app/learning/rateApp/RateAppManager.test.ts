@@ -18,7 +18,7 @@ function watch(contents: number): void {
   for (let count = 0; count < contents; count++) new RateAppManager().engageContentWatched();
 }
 
-test("asks whether learners like the app after 20 items, and after 20 more items unless they do", async () => {
+test("after 20 items, learners are asked whether they like the app, and again after 20 more if they don't", async () => {
   watch(19);
   expect(await isDue()).toBe(false);
   watch(3);
@@ -33,7 +33,7 @@ test("asks whether learners like the app after 20 items, and after 20 more items
   expect(await isDue()).toBe(false);
 });
 
-test("asks whether learners like the app after a quiz on every item of a course", async () => {
+test("after a quiz on every item of a course, learners are asked whether they like the app", async () => {
   vi.spyOn(CoursesFetcher.prototype, "getCoursesEntities").mockResolvedValue(Array(2));
   const itemOf = (type: EntityType) => Object.assign(new Entity(), { type, parentCourseId: 5 });
   const quiz = async (type: EntityType) => {
@@ -46,7 +46,7 @@ test("asks whether learners like the app after a quiz on every item of a course"
   expect(await isDue()).toBe(false);
 });
 
-test("doesn't ask whether learners like the app after a final answer on another device", async () => {
+test("after a final answer on another device, learners aren't asked whether they like the app", async () => {
   watch(20);
   SettingsFactory.userTrails().saveTrails("REVIEWCQC");
   expect(await isDue()).toBe(false);

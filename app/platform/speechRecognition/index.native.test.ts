@@ -50,7 +50,7 @@ test("permission is only requested if it hasn't been granted and the device can 
   expect(device.requestPermissionsAsync).toHaveBeenCalledTimes(1);
 });
 
-test("a recognition that hangs is aborted but returns its recording, and doesn't affect the next one", async () => {
+test("a speech recognition that hangs is aborted but returns its recording, and doesn't affect the next one", async () => {
   vi.useFakeTimers();
   const first = listen();
   device.tell("result", { results: [{ transcript: "uno", confidence: 1 }], isFinal: true });

@@ -80,7 +80,7 @@ test.each([
     1,
   ],
   [
-    "in the section HIGH_LEVEL, round 3 doesn't change, even without typing questions",
+    "in the section HIGH_LEVEL, a typing question stays even if such questions are turned off",
     3,
     HIGH_LEVEL,
     typing(false, false),

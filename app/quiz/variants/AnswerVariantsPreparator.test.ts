@@ -30,7 +30,7 @@ const prepare = async (material: Partial<Parameters<AnswerVariantsPreparator["lo
 const wrongTitles = (variants: readonly AnswerVariantType[]) =>
   variants.flatMap(({ correct, title }) => (correct ? [] : [title])).sort();
 
-test("wrong words have the same part of speech and a similar length if possible, and are all different", async () => {
+test("wrong answers have the same part of speech and a similar length if possible, and are all different", async () => {
   const noun = (traditional: string, id: number) => word(id, { traditional, partOfSpeech: "noun" });
   const verb = (traditional: string, id: number) => word(id, { traditional, partOfSpeech: "verb" });
   const nouns = ["casa", "mesa", "gato", "perro", "casa", "extraterrestre"].map(noun);
@@ -48,7 +48,7 @@ test("wrong words have the same part of speech and a similar length if possible,
   ]);
 });
 
-test("if a quiz only asks for one word, the wrong words come from the database", async () => {
+test("if a quiz only asks for one word, the wrong answers come from the database", async () => {
   const asked = word(1, { traditional: "casa" });
   const preparator = await prepare({ definitions: [asked, asked, asked, asked] });
   const event = QuizEventCreator.createWithData(asked, 4);
@@ -56,7 +56,7 @@ test("if a quiz only asks for one word, the wrong words come from the database",
   expect(wrongTitles(variants)).toEqual(["gato", "perro", "sol"]);
 });
 
-test("wrong words never have the same meaning as the right one", async () => {
+test("wrong answers never have the same meaning as the right one", async () => {
   const verb = (id: number, traditional: string, translation: string, person: string) =>
     word(id, { traditional, translation, person });
   const definitions = [

@@ -24,7 +24,7 @@ const Player = () => {
   return null;
 };
 
-test("a covered player reports its first error when the learner returns, and closes no other page", async () => {
+test("a player under another page reports its first error when the learner returns, and closes no other page", async () => {
   render(
     <NavigationTree>
       <Stack.Navigator>

@@ -61,7 +61,7 @@ test("opening the vocabulary isn't reported", async () => {
   await nothingSent();
 });
 
-test("opening the Courses tab reports the parent course of the learner's level, if there is one", async () => {
+test("opening the Courses tab reports the course of the learner's level, if there is one", async () => {
   const courses = { getParentCourseId: async (level: number) => (level === 1 ? 31 : undefined) };
   const sender = new ScreenViewingEventSender(courses);
   await sender.send(PAGES.COURSES.INDEX, 2);

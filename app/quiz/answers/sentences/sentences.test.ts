@@ -25,7 +25,7 @@ test.each([
   ["Hola , ¿ qué tal ?", ["Hola,", "¿qué", "tal?"]],
   ["¡ Ay ! (", ["¡Ay!"]],
   ["...", []],
-])("punctuation stays with its word: %s", (text, blocks) => {
+])("punctuation stays with its word, or is left out if it has none: %s", (text, blocks) => {
   expect(prepareMovableWords(wordsOf(text), 5).map(({ title }) => title)).toEqual(blocks);
 });
 
@@ -50,13 +50,13 @@ test.each([
 });
 
 test.each([
-  ["sí. claro que Sí,", [true, true, true, true]],
-  ["claro Sí, que sí.", [false, false, true, true]],
-  ["sí. que claro Sí,", [false, false, false, false]],
-  ["Sí, claro", [true, true]],
+  ["sí. claro que Sí,", 0, [true, true, true, true]],
+  ["claro Sí, que sí.", 2, [false, false, true, true]],
+  ["sí. que claro Sí,", 4, [false, false, false, false]],
+  ["Sí, claro", 0, [true, true]],
 ])(
-  "if the answer is 'Sí, claro que sí.', misplaced words are found in '%s', if there are any",
-  (placed, verdicts) => {
+  "compared with 'Sí, claro que sí.', the answer '%s' has %i misplaced words",
+  (placed, _count, verdicts) => {
     const words = prepareMovableWords(wordsOf("Sí , claro que sí ."), 5);
     expect(judgePlacedWords(placed.split(" "), words)).toEqual(verdicts);
   },
