@@ -70,18 +70,18 @@ test("unloading during a download plays nothing and reports no error", async () 
   expect(await files.list(files.directories.document ?? "")).toEqual([]);
 });
 
-test.each(["missing", "broken-off"])(
-  "a %s sound causes one error event and no end event",
-  async (name) => {
-    const end = vi.fn();
-    const fail = vi.fn();
-    player.setEventListener(new PlayerEventListener().addErrorDispatcher(fail)).play(end);
-    await player.load(`${link}/${name}`);
-    expect(fail).toHaveBeenCalledTimes(1);
-    expect(player.getDuration()).toBe(0);
-    expect(end).not.toHaveBeenCalled();
-  },
-);
+test.each([
+  ["a missing sound", "missing"],
+  ["a sound whose download is cut off", "broken-off"],
+])("%s causes one error event and no end event", async (_what, name) => {
+  const end = vi.fn();
+  const fail = vi.fn();
+  player.setEventListener(new PlayerEventListener().addErrorDispatcher(fail)).play(end);
+  await player.load(`${link}/${name}`);
+  expect(fail).toHaveBeenCalledTimes(1);
+  expect(player.getDuration()).toBe(0);
+  expect(end).not.toHaveBeenCalled();
+});
 
 test("loading a sound deletes files that an earlier run has left behind, but not those of other players", async () => {
   const leftOver = `${files.directories.document}tmp_audio1.mp3`;
