@@ -7,6 +7,7 @@ import { VALUES } from "@/database/schema/VALUES";
 import { SelectBuilder } from "@/database/sql/SelectBuilder";
 import { DatabaseTableManager } from "@/database/writing/DatabaseTableManager";
 import type { LanguageHelper } from "@/i18n/LanguageHelper";
+import { betweenTransactions } from "@/sync/inTransaction";
 import {
   CONTENT_VIRTUAL_TABLE_NAME,
   DEFINITIONS_VIRTUAL_TABLE_NAME,
@@ -72,6 +73,13 @@ export class SearchPreparator {
   /** Creates the table if it is missing. Searches read its rows in the order of insertion. */
   private async make(table: string, sources: readonly [Columns, SelectBuilder][]) {
     if (await this.tables.isExists(table)) return false;
+    // If the disk is full, SQLite rolls back the whole transaction. The learner's edits mustn't be
+    // part of it.
+    await betweenTransactions(() => this.fill(table, sources));
+    return true;
+  }
+
+  private async fill(table: string, sources: readonly [Columns, SelectBuilder][]): Promise<void> {
     let failure: unknown;
     await this.database.inTransaction(async () => {
       try {
@@ -88,7 +96,6 @@ export class SearchPreparator {
       }
     });
     if (failure) throw failure;
-    return true;
   }
 
   /** If several words have the same spelling, only the most frequent one is included. */

@@ -69,6 +69,73 @@ test.each(["QVDefinitionPreviewCaption", "QVWord"])(
   },
 );
 
+test.each<[data: string, table: string, store: (id: number) => Promise<unknown>]>([
+  [
+    "examples",
+    "QVExample",
+    async (id) => {
+      const { DefinitionLoader } = await import("./DefinitionLoader");
+      await new DefinitionLoader().loadDefinitions([{ id } as never]);
+    },
+  ],
+  [
+    "preview captions",
+    "QVDefinitionPreviewCaption",
+    async (id) => {
+      const { DefinitionPreviewCaptionsLoader } = await import("./DefinitionPreviewCaptionsLoader");
+      await new DefinitionPreviewCaptionsLoader().load(id);
+    },
+  ],
+  [
+    "recommendations",
+    "QVRecombee",
+    async () => {
+      const { RecombeeDownloader } = await import("@/sync/recommendations/RecombeeDownloader");
+      const downloader = new RecombeeDownloader(7, app.LanguageFactory.getCurrent(), "", "");
+      await downloader.saveToDatabase([{ id: "es-video-1" }]);
+    },
+  ],
+  [
+    "search tables",
+    "TMP_VIRTUAL_ENTITIES",
+    async () => {
+      const { SearchManager } = await import("@/catalogue/search/SearchManager");
+      await new SearchManager().prepare();
+    },
+  ],
+])(
+  "a word that is added while %s are being stored isn't lost if the disk is full",
+  async (_, table, store) => {
+    const { VocabAppender } = await import("../lookup/VocabAppender");
+    const { CurrentDatabase } = app;
+    const id = (await readDefinitions(1))[0]?.id ?? 0;
+    for (const name of ["QVExample", "QVDefinitionPreviewCaption", "QVVocab"])
+      await CurrentDatabase.execute(`DELETE FROM ${name}`);
+    let begin = () => {};
+    const adding = new Promise<void>((resolve) => {
+      begin = resolve;
+    }).then(() => new VocabAppender(id).add(1));
+
+    const database = await CurrentDatabase.get();
+    const execute = database.execute.bind(database);
+    for (const method of ["execute", "executeMany"] as const) {
+      const write = database[method].bind(database);
+      vi.spyOn(database, method).mockImplementation(async (text: string, values: unknown) => {
+        if (!text.includes(`INTO ${table} `)) return write(text, values as never);
+        begin();
+        await Promise.race([adding, wait(100)]);
+        // On a full disk, SQLite rolls back the whole transaction.
+        await execute("ROLLBACK");
+        throw new Error("database or disk is full");
+      });
+    }
+    await store(id).catch(() => {});
+    await adding;
+    vi.restoreAllMocks();
+    expect(await CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([id]);
+  },
+);
+
 test("captions that arrive during another transaction keep their words", async () => {
   const { CaptionsLoader } = await import("../captions/CaptionsLoader");
   const { inTransaction } = await import("@/sync/inTransaction");

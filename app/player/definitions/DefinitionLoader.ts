@@ -1,11 +1,11 @@
 import { groupBy } from "@/core/helpers/groupBy";
 import { attempt } from "@/core/logging/attempt";
-import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import type { DefinitionType } from "@/database/definitions/DefinitionType";
 import { ExamplesFetcher } from "@/database/definitions/ExamplesFetcher";
 import { forOpenRows } from "@/database/learnerAndPair";
 import { WordSaver } from "@/database/words/WordSaver";
 import { type ExamplesByDefinition, ExamplesSaver } from "@/sync/dictionary/ExamplesSaver";
+import { inTransaction } from "@/sync/inTransaction";
 import { DefinitionPreviewCaptionsLoader } from "./DefinitionPreviewCaptionsLoader";
 import { ExampleDownloader } from "./ExampleDownloader";
 
@@ -59,9 +59,10 @@ export class DefinitionLoader {
 
 async function saveExamples(download: () => Promise<ExamplesByDefinition>): Promise<void> {
   const examples = await forOpenRows(download());
-  const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
   // If examples can't be stored, the definition can still be shown without them.
   await attempt("Storing examples", () =>
-    new ExamplesSaver().saveFromServer(examples, inserter, new WordSaver(inserter, remover)),
+    inTransaction(({ inserter, remover }) =>
+      new ExamplesSaver().saveFromServer(examples, inserter, new WordSaver(inserter, remover)),
+    ),
   );
 }

@@ -1,9 +1,9 @@
 import { attempt } from "@/core/logging/attempt";
 import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
 import type { CaptionType } from "@/database/captions/CaptionType";
-import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { forOpenRows } from "@/database/learnerAndPair";
 import { WordsFetcher } from "@/database/words/WordsFetcher";
+import { inTransaction } from "@/sync/inTransaction";
 import { CaptionsLoader } from "../captions/CaptionsLoader";
 import { ApiAccessDefinition } from "./ApiAccessDefinition";
 import { DefinitionPreviewCaptionsFetcher } from "./DefinitionPreviewCaptionsFetcher";
@@ -34,10 +34,11 @@ export class DefinitionPreviewCaptionsLoader {
     );
     if (!response?.success || !response.data) throw "Can't download preview captions data";
     const { data } = response;
-    const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
     // If captions can't be stored, the definition can still be shown without them.
     await attempt("Storing captions", () =>
-      new DefinitionPreviewCaptionsSaver(inserter, remover).saveFromServer(data),
+      inTransaction(({ inserter, remover }) =>
+        new DefinitionPreviewCaptionsSaver(inserter, remover).saveFromServer(data),
+      ),
     );
   }
 }

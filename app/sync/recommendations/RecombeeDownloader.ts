@@ -1,12 +1,12 @@
 import { APP_CONFIG } from "@/core/config/APP_CONFIG";
 import { DateManager } from "@/core/helpers/DateManager";
 import { StorageFactory } from "@/core/storage/StorageFactory";
-import { DatabaseToolsFactory } from "@/database/DatabaseToolsFactory";
 import { TABLES } from "@/database/schema/TABLES";
 import type { Language } from "@/i18n/Language";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { recommender } from "@/platform/recommendations";
 import type { Recommendations } from "@/platform/recommendations/types";
+import { inTransaction } from "../inTransaction";
 
 interface RecommendationTracker {
   /** Stores the recommendation list's ID, which is sent with events about recommended items. */
@@ -89,8 +89,9 @@ export class RecombeeDownloader {
    */
   async saveToDatabase(recomms: Recommendations["recomms"]): Promise<void> {
     const ids = recomms.map(({ id }) => Number(id.split("-")[2])).filter(Number.isInteger);
-    const { inserter, remover } = await DatabaseToolsFactory.getAllTools();
-    await remover.removeWithFieldData(TABLES.RECOMBEE, "content", ids);
-    await inserter.insertField(TABLES.RECOMBEE, "content", ids);
+    await inTransaction(async ({ inserter, remover }) => {
+      await remover.removeWithFieldData(TABLES.RECOMBEE, "content", ids);
+      await inserter.insertField(TABLES.RECOMBEE, "content", ids);
+    });
   }
 }
