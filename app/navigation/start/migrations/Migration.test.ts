@@ -8,7 +8,7 @@ import { installDatabase } from "@/database/testing/installDatabase";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { files } from "@/platform/files/index.node";
-import { fakeKeyValues } from "@/platform/keyValue/index.node";
+import { fakeKeyValues, keyValueStore } from "@/platform/keyValue/index.node";
 import { sqlite } from "@/platform/sqlite/index.node";
 import { MIGRATION_ITEMS } from "./MIGRATION_ITEMS";
 import { Migration } from "./Migration";
@@ -136,14 +136,26 @@ test.each([
   expect(await column("SELECT name FROM QVUser")).toEqual(["Ana"]);
 });
 
-test("after a sign-out, the next attempt to migrate doesn't sign the learner in again", async () => {
+test.each([
+  ["a database can't be migrated", () => failWrites(1, 1)],
+  [
+    "the old settings can only be stored in part",
+    () => {
+      const { set } = keyValueStore;
+      return vi.spyOn(keyValueStore, "set").mockImplementation((key, value) => {
+        if (key.includes(STORAGE_KEYS.SYNC.LAST)) throw new Error("disk is full");
+        set(key, value);
+      });
+    },
+  ],
+])("if %s, the next launch doesn't sign the learner in again after a sign-out", async (_, fail) => {
   await CurrentDatabase.execute("CREATE TABLE QVUser_a AS SELECT * FROM QVUser");
   await DatabaseFactory.forceCloseDatabase();
   await writePreferences(`<string name="AccessToken">old</string>
-    <int name="user_active_id" value="7" />`);
-  const opening = failWrites(1, 1);
+    <int name="user_active_id" value="7" /><long name="last_sync_all" value="1712345678" />`);
+  const failure = fail();
   await expect(new Migration().proceedMigration()).rejects.toThrow("disk is full");
-  opening.mockRestore();
+  failure.mockRestore();
   for (const key of [STORAGE_KEYS.TOKEN.ACCESS, STORAGE_KEYS.USER.ID]) stored().remove(key);
   await new Migration().proceedMigration();
   expect(stored().getString(STORAGE_KEYS.TOKEN.ACCESS)).toBe("");

@@ -21,8 +21,9 @@ const COPIED_TEXTS = {
 const COPIED_NUMBERS = {
   accessExpiresIn: STORAGE_KEYS.TOKEN.EXPIRE_TIMESTAMP,
   refreshExpiresIn: STORAGE_KEYS.TOKEN.EXPIRE_REFRESH_TIMESTAMP,
-  user_active_id: STORAGE_KEYS.USER.ID,
   last_sync_all: STORAGE_KEYS.SYNC.LAST,
+  // Must be stored last: a learner with an ID counts as signed in.
+  user_active_id: STORAGE_KEYS.USER.ID,
 };
 
 /** Migrates the databases and settings of the oldest Android versions. */
@@ -35,12 +36,8 @@ export class migration400550_android extends MigrationItemAbstract {
 
   /** Runs again after a failure. Must keep what the learner has done in the meantime. */
   override async up(): Promise<void> {
-    const storage = StorageFactory.getDefault();
     // Only once: otherwise, a learner who has signed out after a failure would be signed in again.
-    if (!storage.getNumber(OLD_USER_KEY)) {
-      if (storedUserId() === undefined) await this.convertSettings();
-      storage.setNumber(OLD_USER_KEY, storedUserId() ?? NOBODY);
-    }
+    if (!StorageFactory.getDefault().getNumber(OLD_USER_KEY)) await this.convertSettings();
     await files.createDirectory(DatabaseFactory.getPathResolver().getInstalledDatabaseDirectory());
     const failures: unknown[] = [];
     for (const code of this.getLanguagesCodes()) {
@@ -72,19 +69,23 @@ export class migration400550_android extends MigrationItemAbstract {
     }
   }
 
+  /** Copies the old settings, unless somebody is signed in already. */
   private async convertSettings(): Promise<void> {
-    const old = await readOldPreferences(PREFERENCES_FILE);
     const storage = StorageFactory.getDefault();
+    const signedInId = storedUserId();
+    const old = signedInId === undefined ? await readOldPreferences(PREFERENCES_FILE) : {};
+    const { user_active_id: oldId = 0 } = old;
+    // Must be stored first: if the rest can't be stored, the next learner to sign in would otherwise
+    // get the old data.
+    storage.setNumber(OLD_USER_KEY, signedInId ?? (Number(oldId) || NOBODY));
     for (const [oldKey, key] of Object.entries(COPIED_TEXTS)) {
       if (old[oldKey] !== undefined) storage.setString(key, old[oldKey]);
     }
+    const language = LanguageFactory.getByCode(String(old[`userPrimaryLang${oldId}`]));
+    if (language) LanguageFactory.setCurrent(language);
     for (const [oldKey, key] of Object.entries(COPIED_NUMBERS)) {
       if (old[oldKey] !== undefined) storage.setNumber(key, Number(old[oldKey]));
     }
-    const userId = storage.getNumber(STORAGE_KEYS.USER.ID);
-    const language = LanguageFactory.getByCode(String(old[`userPrimaryLang${userId}`]));
-    if (!language) return;
-    LanguageFactory.setCurrent(language);
-    await showTextsIn(language);
+    if (language) await showTextsIn(language);
   }
 }
