@@ -1,5 +1,6 @@
 import { type App, startApp } from "@/auth/testing/startApp";
 import { SyncSpot } from "@/sync/SyncSpot";
+import type { Fluency } from "../../standin/actions/vocabulary";
 import { SAMPLE_PASSWORD } from "../../standin/control/sampleAccounts";
 import { createStandin, type Standin } from "../../standin/createStandin";
 import { addPoints } from "../../standin/state/points";
@@ -327,6 +328,31 @@ test("offline changes in one language are sent to the server after switching to 
   expect(await app.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([2]);
   await changeNext("es-en");
   expect(await app.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([1]);
+});
+
+test("after an update from the oldest version, unsent answers in other languages are sent, too", async () => {
+  const { Migration } = await import("@/navigation/start/migrations/Migration");
+  await change("en-ja");
+  await changeNext("es-en");
+  await exchangeEnded();
+  const answers = standin.state.ledger<Fluency>(11, "en-ja", "fluency");
+  // Another device has answered word 3.
+  const known = { entity_type: "word", entity_id: 3, l2_correct_quiz: 7, last_answer: 150 };
+  answers.put("word 3", known as Fluency);
+  await app.DatabaseFactory.inOtherLanguages(async (database) => {
+    for (const sql of [
+      "UPDATE QVUser SET lastfluencysync = 100",
+      "CREATE TABLE QVUser_a AS SELECT * FROM QVUser",
+      "CREATE TABLE QVFluency_a AS SELECT * FROM QVFluency",
+      `INSERT INTO QVFluency_a (pk, definition, last_answer, l2_corr_quiz, alreadyknown)
+        VALUES (1, 1, 99, 4, 0), (2, 2, 100, 4, 0), (3, 3, 100, 4, 0)`,
+    ])
+      await database.execute(sql);
+  });
+  await new Migration().proceedMigration();
+  await app.SynchronizeManager.getInstance().sync(SyncSpot.All);
+  const counts = () => answers.all().map((row) => `${row.entity_id}: ${row.l2_correct_quiz}`);
+  await vi.waitFor(() => expect(counts()).toEqual(["3: 7", "2: 4"]));
 });
 
 test("the daily goal applies in a new language before the server has sent it", async () => {

@@ -1,5 +1,7 @@
 /** The `listtype` of change-log rows for items added to or removed from a playlist. */
 export const PLAYLIST_ITEM_LIST = "playlist-item";
+/** The `listtype` of change-log rows for answers to quiz questions. */
+export const ANSWER_LISTS = { word: "word-answer", caption: "caption-answer" } as const;
 
 /** The numbers for the kinds of items in the change log. */
 const KIND_NUMBERS: Record<string, number> = {

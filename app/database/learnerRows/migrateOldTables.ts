@@ -1,6 +1,9 @@
+import { DateManager } from "@/core/helpers/DateManager";
 import { LogFactory } from "@/core/logging/LogFactory";
+import { GUEST_ID } from "@/core/session/User";
 import { LogTag } from "@/core/shared/LogTag";
 import { StorageFactory } from "@/core/storage/StorageFactory";
+import { ANSWER_LISTS, entityKindNumber } from "../changeLog/entityKindNumbers";
 import type { Database } from "../Database";
 import { OLD_LEARNER_TABLES, TABLES } from "../schema/TABLES";
 import { DatabaseTableManager } from "../writing/DatabaseTableManager";
@@ -58,6 +61,28 @@ async function copyLearner(database: Database, learnerId: number | undefined): P
 }
 
 /**
+ * Adds the answers that the server hasn't received to the change log. Otherwise, they would only be
+ * sent once the learner opens this language, and deleted if another learner opens it first.
+ * `source` is the part of the query after the columns.
+ */
+async function logUnsentAnswers(database: Database, source: string): Promise<void> {
+  const now = new DateManager().currentTimestamp();
+  // The log needs the state of each item before the answer. It is unknown, so the current state is
+  // used: if another device has changed the item, no answer is counted twice.
+  const state = `json_object('l1_correct_quiz', l1_corr_quiz, 'l1_incorrect_quiz', l1_incorr_quiz,
+    'l2_correct_quiz', l2_corr_quiz, 'l2_incorrect_quiz', l2_incorr_quiz, 'last_answer', last_answer)`;
+  // A date in the future comes from a wrong clock and counts as 0.
+  const lastSync = `SELECT min(iif(lastfluencysync <= ${now}, lastfluencysync, 0))
+    FROM ${TABLES.USER} WHERE pk <> ${GUEST_ID}`;
+  await database.execute(
+    `INSERT INTO ${TABLES.OFFLINE_LIST} (listtype, obj_id, additional, entitytype, flag, date)
+     SELECT iif(definition IS NULL, '${ANSWER_LISTS.caption}', '${ANSWER_LISTS.word}'),
+       ifnull(definition, caption), ${state}, ${entityKindNumber("answer")}, 1, ${now}
+     ${source} AND max(ifnull(last_answer, 0), ifnull(alknadddate, 0)) >= (${lastSync})`,
+  );
+}
+
+/**
  * Copies the answers to the new table and drops the old one. If their columns differ, keeps the old
  * one, because its rows may exist nowhere else.
  */
@@ -72,9 +97,11 @@ async function copyAnswers(database: Database): Promise<void> {
   // Skips answers that are already in the new table. They may have other keys.
   const columns = oldColumns.filter((name) => name !== "pk");
   const subject = "ifnull(definition, 0), ifnull(caption, 0)";
+  const source = `FROM ${oldTable}
+    WHERE (${subject}) NOT IN (SELECT ${subject} FROM ${TABLES.FLUENCY})`;
+  await logUnsentAnswers(database, source);
   await database.execute(
-    `INSERT OR IGNORE INTO ${TABLES.FLUENCY} (${columns}) SELECT ${columns} FROM ${oldTable}
-     WHERE (${subject}) NOT IN (SELECT ${subject} FROM ${TABLES.FLUENCY})`,
+    `INSERT OR IGNORE INTO ${TABLES.FLUENCY} (${columns}) SELECT ${columns} ${source}`,
   );
   await database.execute(`DROP TABLE ${oldTable}`);
 }

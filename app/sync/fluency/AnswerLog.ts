@@ -1,6 +1,7 @@
 import { groupBy } from "@/core/helpers/groupBy";
 import type { FluencyType } from "@/core/shared/FluencyType";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
+import { ANSWER_LISTS } from "@/database/changeLog/entityKindNumbers";
 import { OfflineConnectionSaver } from "@/database/changeLog/OfflineConnectionSaver";
 import type { ApiFluencyType } from "@/database/fluency/ApiFluencyType";
 import { FluencyFetcher } from "@/database/fluency/FluencyFetcher";
@@ -32,8 +33,7 @@ export interface FluencyNews {
   captions: readonly number[];
 }
 
-const WORD = "word-answer";
-const CAPTION = "caption-answer";
+const { word: WORD, caption: CAPTION } = ANSWER_LISTS;
 const ENTRIES = `${TABLES.OFFLINE_LIST} WHERE listtype IN ('${WORD}', '${CAPTION}')`;
 
 const listOf = (type: string) => (type === "word" ? WORD : CAPTION);

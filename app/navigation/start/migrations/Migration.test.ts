@@ -182,8 +182,7 @@ test("a database that couldn't be migrated at launch is migrated when it is open
     "CREATE TABLE QVUser_a AS SELECT * FROM QVUser",
     "INSERT INTO QVUser_a (pk, name, lastfluencysync) VALUES (8, 'Ben', 90), (7, 'Ana', 100)",
     "CREATE TABLE QVFluency_a AS SELECT * FROM QVFluency",
-    "INSERT INTO QVFluency_a (pk, definition) VALUES (1, 5)",
-    "INSERT INTO QVOfflineList (listtype, entitytype, obj_id) VALUES ('favorite', 1, 3)",
+    "INSERT INTO QVFluency_a (pk, definition, last_answer) VALUES (1, 5, 100)",
   ])
     await CurrentDatabase.execute(sql);
   await DatabaseFactory.forceCloseDatabase();
