@@ -2,6 +2,7 @@ import { ErrorManager } from "@/api/ErrorManager";
 import { isUnanswered } from "@/api/errors/failures";
 import { inBackground, logErrors } from "@/api/inBackground";
 import { QVAlert } from "@/api/QVAlert";
+import { missingLessonsMessage } from "@/auth/missingLessonsMessage";
 import { DateManager } from "@/core/helpers/DateManager";
 import { attempt } from "@/core/logging/attempt";
 import { LogFactory } from "@/core/logging/LogFactory";
@@ -14,6 +15,7 @@ import { afterFirstPage } from "@/core/stores/afterFirstPage";
 import { CurrentLanguageStore } from "@/core/stores/CurrentLanguageStore";
 import { DailyGoalStore } from "@/core/stores/DailyGoalStore";
 import { StoreResetManager } from "@/core/stores/StoreResetManager";
+import { isDiskFull } from "@/database/file/isDiskFull";
 import { _ } from "@/i18n/_";
 import { LevelValue } from "@/i18n/DifficultyLevel";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
@@ -68,7 +70,10 @@ export class LanguageManager {
       await this.change(code, options);
     } catch (error) {
       if (LanguageFactory.getCurrent().code !== before) this.resetStoreValues();
-      new ErrorManager(error).log(TAGS).showToUser(_("Error changing language. Please try again."));
+      const message = isDiskFull(error)
+        ? await missingLessonsMessage(error)
+        : _("Error changing language. Please try again.");
+      new ErrorManager(error).log(TAGS).showToUser(message);
       throw error;
     } finally {
       setCode(LanguageFactory.getCurrent().code);

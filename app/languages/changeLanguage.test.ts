@@ -94,6 +94,7 @@ test("if the learner can't be saved in the new language because the disk is full
   await expect(change("en-ja", { skipSynchronization: true })).rejects.toBeDefined();
   expect(await inForce()).toEqual({ ...SPANISH, ...calm, text: "Settings" });
   expect(app.User.getCurrent().level).toBe(5);
+  expect(alerts()).toEqual([expect.stringContaining("free up some space")]);
 });
 
 test("changing to a downloaded language works offline", async () => {

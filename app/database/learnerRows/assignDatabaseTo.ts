@@ -1,7 +1,9 @@
-import { attempt } from "@/core/logging/attempt";
+import { LogFactory } from "@/core/logging/LogFactory";
 import { storedUserId } from "@/core/session/storedUserId";
 import { GUEST_ID } from "@/core/session/User";
+import { LogTag } from "@/core/shared/LogTag";
 import type { Database } from "../Database";
+import { isDiskFull } from "../file/isDiskFull";
 import { OLD_LEARNER_TABLES, TABLES } from "../schema/TABLES";
 import { DatabaseTableManager } from "../writing/DatabaseTableManager";
 import { clearLearnerRows } from "./clearLearnerRows";
@@ -14,9 +16,20 @@ const findOwners = (database: Database): Promise<number[]> =>
   database.getColumn(`SELECT pk FROM ${TABLES.USER} WHERE pk <> ${GUEST_ID}`);
 
 /**
- * Returns the owner of a database whose migration from the oldest versions of the app has failed,
- * for example on a full phone.
+ * Migrates a database of the oldest versions of the app, unless that succeeded at launch. Throws an
+ * error if the disk is full, so that the database isn't opened: unsent answers in the old tables
+ * would otherwise be lost. Other errors are only logged, because trying again may never help.
  */
+async function migrateAgain(database: Database, learnerId: number): Promise<void> {
+  try {
+    await migrateOldTables(database, learnerId);
+  } catch (error) {
+    if (isDiskFull(error)) throw error;
+    LogFactory.getOuter().error(`Migrating old tables failed: ${error}`, [LogTag.MIGRATION]);
+  }
+}
+
+/** Returns the owner of a database whose migration from the oldest versions of the app has failed. */
 async function findUnmigratedOwner(
   database: Database,
   learnerId: number,
@@ -54,8 +67,7 @@ export async function assignDatabaseTo(
   learnerId = storedUserId(),
 ): Promise<void> {
   if (learnerId === undefined) return;
-  // The migration at launch may have failed, for example on a full phone.
-  await attempt("Migrating old tables", () => migrateOldTables(database, learnerId));
+  await migrateAgain(database, learnerId);
   const owners = await findOwners(database);
   if (!owners.length) {
     const owner = await findUnmigratedOwner(database, learnerId);

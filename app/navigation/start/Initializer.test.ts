@@ -44,7 +44,10 @@ test("if the database can't be opened on a full disk, the learner stays signed i
   expect(app.AlertStore.getState().alerts).toEqual([]);
 });
 
-test("a learner whose database couldn't be migrated stays signed in and keeps unsent words", async () => {
+test.each([
+  ["there isn't enough space to migrate an old database", "disk is full", "enough space"],
+  ["an old database can't be migrated for another reason", "unknown error", undefined],
+])("if %s, the learner stays signed in and keeps unsent words", async (_, error, message) => {
   const word = "QVVocab WHERE definition = 1";
   for (const sql of [
     "CREATE TABLE QVUser_a AS SELECT * FROM QVUser",
@@ -53,14 +56,22 @@ test("a learner whose database couldn't be migrated stays signed in and keeps un
     `INSERT INTO QVVocab (definition, user, isvisible, adddate)
       SELECT 1, pk, 1, ${Math.floor(Date.now() / 1000)} FROM QVUser_a`,
     "INSERT INTO QVDownloaded (obj_id) VALUES (1)",
-    "CREATE TRIGGER fill BEFORE DELETE ON QVDownloaded BEGIN SELECT RAISE(ABORT, 'disk is full'); END",
+    `CREATE TRIGGER fail BEFORE DELETE ON QVDownloaded BEGIN SELECT RAISE(ABORT, '${error}'); END`,
   ]) {
     await app.CurrentDatabase.execute(sql);
   }
+  const path = (await app.DatabaseFactory.getPathToCurrentDatabase()) ?? "";
   await app.DatabaseFactory.forceCloseDatabase();
 
   app = await startApp(standin, disk);
   await expectUnfinishedSignIn();
+  if (message) {
+    expect(await enter()).toMatch(message);
+    const { sqlite } = await import("@/platform/sqlite");
+    const connection = await sqlite.open(path);
+    await connection.run("DROP TRIGGER fail");
+    await connection.close();
+  }
   expect(await enter()).toBeUndefined();
   expect(app.User.getCurrent().name).toBe("Ben");
   expect(await app.CurrentDatabase.getValue(`SELECT count(*) FROM ${word}`)).toBe(1);

@@ -48,7 +48,7 @@ async function loadTheRest(): Promise<void> {
 
 /**
  * Loads the learner from the database. Resolves to false if their row hasn't been migrated yet,
- * because a full phone has no room for the copy.
+ * because the migration has failed.
  */
 async function loadLearner(): Promise<boolean> {
   if (await loadCurrentUser()) return true;
