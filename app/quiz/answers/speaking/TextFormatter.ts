@@ -25,6 +25,9 @@ const DIGIT_OR_SIGN = /[\d€$%]/;
  * capitals and punctuation.
  */
 export class TextFormatter {
+  /** Created only once, because that takes longer than formatting a sentence. */
+  private readonly punctuation = StringHelper.getPunctuationsRegex();
+
   /** `language` is the code of the language being learned, such as "es". */
   constructor(private readonly language: string) {}
 
@@ -60,8 +63,7 @@ export class TextFormatter {
       .replace("...", " ")
       .replace("。。。", " ");
     if (options.isReplaceApostrophes) result = StringHelper.normalizeApostrophes(result);
-    if (options.isRemovePunctuation)
-      result = result.replace(StringHelper.getPunctuationsRegex(), "");
+    if (options.isRemovePunctuation) result = result.replace(this.punctuation, "");
     if (options.isRemoveWhitespaces) result = result.replace(/\s/g, "");
     // Removing accents also splits Korean syllables into letters. They are joined again, because
     // unrelated sentences have most letters in common.
