@@ -61,7 +61,7 @@ export class AnswerTextChecker {
     // text contains an empty string.
     if (texts.spoken === "") return false;
     if (texts.expected === texts.spoken) return true;
-    if (this.formatter.isSameInFigures(expected, spoken)) return true;
+    if (this.formatter.isSameAloud(expected, spoken)) return true;
     if (!isLast && contains(texts)) return false;
     return this.leniencies.some((isEnough) => isEnough(texts));
   }

@@ -31,7 +31,7 @@ export class CaptionChecker implements SpokenAnswerChecker {
     return this.spellings.some((one) => {
       const { expected, spoken } = this.formatter.formatBoth(one, text, CHARACTERS);
       if (spoken === "") return false;
-      return spoken === expected || this.formatter.isSameInFigures(one, text);
+      return spoken === expected || this.formatter.isSameAloud(one, text);
     });
   }
 

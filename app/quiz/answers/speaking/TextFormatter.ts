@@ -2,6 +2,7 @@ import { StringHelper } from "@/core/helpers/StringHelper";
 import { StrongAnswerFormatOptions } from "@/core/shared/speechAnswers";
 import { isReadAs } from "./numbers/figures";
 import { numberToWords } from "./numbers/numberToWords";
+import { applyRules, type Rule } from "./numbers/rules";
 import { unifyNumbers } from "./numbers/unifyNumbers";
 
 export interface TextFormatOptions {
@@ -21,6 +22,17 @@ const NUMBER_OR_TIME = /\b(\d+):\d+\b|\b\d+\b/g;
 const DIGIT_OR_SIGN = /[\d€$%]/;
 
 /**
+ * Rules for other spellings of the same words. "ß" stays where "ss" makes another word, as in "Maße"
+ * and "Masse". The last rule is for percentages, because Chinese says "percent" before the number.
+ */
+const SPELLINGS: readonly Rule[] = [
+  [/œ/gi, "oe"],
+  [/(?<!\b(?:Ma|Bu|Flo|Scho|Ru|A))ß/gi, "ss"],
+  [/\bok[ae]y\b|окей|オッケー|オーケー|오케이/gi, "OK"],
+  [/百分之([零一二三四五六七八九十百点\d.]+)/g, "$1%"],
+];
+
+/**
  * Makes spoken and expected texts comparable: recognizers write numbers as digits, and differ in
  * capitals and punctuation.
  */
@@ -32,15 +44,19 @@ export class TextFormatter {
   constructor(private readonly language: string) {}
 
   /**
-   * Whether the texts are the same when prices and dates are read out: "$2.50" matches "two dollars
-   * fifty", and "3rd" matches "third".
+   * Whether the texts are the same when they are read out: "$2.50" matches "two dollars fifty", "3rd"
+   * matches "third", and "cœur" matches "coeur".
    */
-  isSameInFigures(expected: string, spoken: string): boolean {
+  isSameAloud(expectedText: string, spokenText: string): boolean {
+    const expected = applyRules(SPELLINGS, expectedText);
+    const spoken = applyRules(SPELLINGS, spokenText);
+    const same = this.formatBoth(expected, spoken, StrongAnswerFormatOptions);
     const context = {
       format: (text: string) => this.format(text, StrongAnswerFormatOptions, true),
       isCurrencyOptional: !/\d/.test(expected),
     };
     return (
+      same.expected === same.spoken ||
       isReadAs(spoken, expected, this.language, context) ||
       isReadAs(expected, spoken, this.language, context)
     );

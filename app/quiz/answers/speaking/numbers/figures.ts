@@ -1,6 +1,6 @@
 import { StringHelper } from "@/core/helpers/StringHelper";
 import { applyRules } from "./rules";
-import { SAYINGS, type Sayings } from "./SAYINGS";
+import { type Readings, SAYINGS, type Sayings } from "./SAYINGS";
 
 interface Context {
   /** Makes a text comparable: without capitals and spaces, and with numbers as words. */
@@ -17,9 +17,13 @@ interface Figure {
 }
 
 const THOUSANDS = /\b\d{1,3}([.,\s]\d{3})+\b/g;
-const AMOUNT = "\\b(\\d+)";
+const HOURS = /\b(\d{1,2})\s?h\s?(?=\d\d\b)/gi;
+const DIVIDED = /\d+[.,:]\d+/g;
+const AMOUNT = "(?<!\\d[.,])\\b(\\d+)";
 const CENTS = "[.,'](\\d\\d)(?!\\d)";
-const DAY = "\\b(\\d{1,2})(?!\\d)";
+const DAY = "\\b(\\d{1,2})\\b";
+const TIME = "\\b(\\d{1,2}):(\\d\\d)(?![:\\d])(?: Uhr)?";
+const DECIMAL = "(?<![\\d.,])(\\d+)[.,](\\d+)(?![.,]?\\d)";
 const WORD_END = "(?![^\\s.,!?])";
 
 /**
@@ -53,42 +57,74 @@ function pricesOf({ currencies, cents, and = "", short, one }: Sayings): Figure[
   });
 }
 
+/** Returns a pattern for all ways to read out `figure`. `numbers` replace the capital letters. */
+function read(readings: Readings, figure: string, numbers: Record<string, string>): string {
+  const ways = Object.entries(readings)
+    .filter(([end]) => new RegExp(`(?:${end})$`).test(figure))
+    .map(([, way]) => way.replace(/\b[A-Z]\b/g, (name) => numbers[name] ?? name));
+  return ways.join("|");
+}
+
+const timesOf = ({ times, counts = [], days }: Sayings): Figure[] =>
+  figuresFor([TIME], ({ format }, hour = "", minutes = "") => {
+    const say = (number: number) => applyRules(counts, format(String(number)));
+    const next = Number(hour) === 12 ? 1 : Number(hour) + 1;
+    return read(times, `${hour}:${minutes}`, {
+      H: say(Number(hour)),
+      M: say(Number(minutes)),
+      N: say(next),
+      L: say(60 - Number(minutes)),
+      O: applyRules(days?.ordinals ?? [], format(String(next))),
+    });
+  });
+
+const decimalsOf = ({ decimals, counts = [] }: Sayings): Figure[] =>
+  figuresFor([DECIMAL], ({ format }, whole = "", digits = "") => {
+    const say = (number: string) => applyRules(counts, format(number));
+    // "3.14" is said as "one four" or "fourteen", but "3.05" never as "five".
+    const oneByOne = [...digits].map(say).join("");
+    const D = /^[1-9]\d/.test(digits) ? `(?:${oneByOne}|${say(digits)})` : oneByOne;
+    return read(decimals, `${whole}.${digits}`, { N: say(whole), D });
+  });
+
+const endingsOf = ({ endings = {}, ordinals, years = [] }: Sayings): Figure[] =>
+  Object.entries(endings).flatMap(([mark, rules]) =>
+    figuresFor([`\\b(\\d+)${mark}`], ({ format }, number = "", ending = "") => {
+      const asYears = years.filter(([written]) => written.test(number));
+      const ways = [number, ...asYears.map((rule) => applyRules([rule], number))];
+      const words = ways.map((way) => ordinals?.[Number(way) - 1] ?? format(way));
+      return words.map((word) => applyRules(rules, word) + ending).join("|");
+    }),
+  );
+
 function daysOf({ days }: Sayings): Figure[] {
   if (!days) return [];
-  const { mark, months, ordinals } = days;
+  const { months, ordinals } = days;
   const sources = [
-    `${DAY}(?:${mark}|(?= (?:de )?(?:${months})${WORD_END}))`,
+    `${DAY}[.º°]*(?= (?:de )?(?:${months})${WORD_END})`,
     `(?<=\\b(?:${months}) )${DAY}`,
   ];
   return figuresFor(sources, ({ format }, day = "") => applyRules(ordinals, format(day)));
 }
+
+const percentOf = ({ percent }: Sayings): Figure[] => figuresFor(["%"], () => percent);
 
 const countsOf = ({ counts }: Sayings): Figure[] =>
   counts
     ? figuresFor(["(\\d+)"], ({ format }, count = "") => applyRules(counts, format(count)))
     : [];
 
+/** The first kind that matches is used: "2.50 €" is a price, not a decimal number. */
+const KINDS = [timesOf, pricesOf, daysOf, endingsOf, decimalsOf, percentOf, countsOf];
+
 const known = new Map<string, readonly Figure[]>();
 
 function figuresOf(language: string): readonly Figure[] {
   const sayings = SAYINGS[language];
   const figures =
-    known.get(language) ??
-    (sayings ? [...pricesOf(sayings), ...daysOf(sayings), ...countsOf(sayings)] : []);
+    known.get(language) ?? (sayings ? KINDS.flatMap((figuresIn) => figuresIn(sayings)) : []);
   known.set(language, figures);
   return figures;
-}
-
-function toPattern(text: string, figures: readonly Figure[], context: Context): string {
-  for (const { written, say } of figures) {
-    const match = written.exec(text);
-    if (!match) continue;
-    const [figure, ...groups] = match;
-    const before = toPattern(text.slice(0, match.index), figures, context);
-    const after = toPattern(text.slice(match.index + figure.length), figures, context);
-    return before + say(context, ...groups) + after;
-  }
-  return context.format(text);
 }
 
 /**
@@ -106,12 +142,32 @@ function formatSaid(said: string, written: string, language: string, { format }:
   return text;
 }
 
-/** Whether `written` is the same as `said` when its prices, dates and numbers are read out. */
+/** Writes "1.000" as "1000" and "8h50" as "8:50". */
+const simplify = (text: string) =>
+  text.replace(THOUSANDS, (number) => number.replace(/\D/g, "")).replace(HOURS, "$1:");
+
+/** Whether `written` is the same as `said` when its prices, times, dates and numbers are read out. */
 export function isReadAs(written: string, said: string, language: string, context: Context) {
   if (!/\d/.test(written)) return false;
-  const text = written.replace(THOUSANDS, (number) => number.replace(/\D/g, ""));
-  const pattern = StringHelper.removeAccents(toPattern(text, figuresOf(language), context));
+  const [writtenText, saidText] = [simplify(written), simplify(said)];
+  // Formatting removes the point and the colon, which would make "2.15" the same as "2:15".
+  if (saidText.match(DIVIDED)?.some((number) => !writtenText.includes(number))) return false;
+
+  const toPattern = (text: string): string => {
+    for (const figure of figuresOf(language)) {
+      const match = figure.written.exec(text);
+      if (!match) continue;
+      const [digits, ...groups] = match;
+      const ways = [figure.say(context, ...groups)];
+      // Both texts may have the same digits here, and differ elsewhere.
+      if (/\d\D/.test(digits) && saidText.includes(digits)) ways.push(context.format(digits));
+      const before = toPattern(text.slice(0, match.index));
+      return `${before}(?:${ways.join("|")})${toPattern(text.slice(match.index + digits.length))}`;
+    }
+    return context.format(text);
+  };
+  const pattern = StringHelper.removeAccents(toPattern(writtenText).replaceAll(" ", ""));
   return new RegExp(`^${pattern.normalize("NFC")}$`, "i").test(
-    formatSaid(said, text, language, context),
+    formatSaid(saidText, writtenText, language, context),
   );
 }

@@ -53,6 +53,7 @@ const SPELLINGS: Record<string, readonly Rule[]> = {
   ],
   de: [
     [/einund/gi, "einsund"],
+    [/dreissig/gi, "dreißig"],
     [/\bein(hundert|tausend)/gi, "$1"],
   ],
   en: [
@@ -104,7 +105,7 @@ const BEHIND_DIGITS: Record<string, readonly Rule[]> = {
 
 function wordFor(sign: string, language: string): string | undefined {
   const { percent, currencies } = SAYINGS[language] ?? {};
-  return sign === "%" ? percent : currencies?.[sign]?.split("|")[0];
+  return (sign === "%" ? percent : currencies?.[sign])?.split("|")[0];
 }
 
 /**
