@@ -34,7 +34,7 @@ const idsOf = (items: readonly FoundItem[], kind: string) =>
 export class SearchEngine {
   constructor(private readonly languageHelper: LanguageHelper) {}
 
-  /** Returns words in no particular order. The ranking only decides which are within `limit`. */
+  /** Returns the best matches first. */
   async searchDefinitions({ term, limit = MAX_RESULTS_LIMIT }: Asked): Promise<DefinitionType[]> {
     const conditions = await this.rankedConditions(term);
     // All queries run at the same time, even needless ones, because that is faster on phones.
@@ -47,7 +47,7 @@ export class SearchEngine {
       ),
     );
     const ids = new Set(found.flat());
-    return new DefinitionsFetcher().fetchDefinitionsByIDs([...ids].slice(0, limit));
+    return new DefinitionsFetcher().fetchDefinitionsInOrder([...ids].slice(0, limit));
   }
 
   async searchContentByTitle({ term, limit = MAX_RESULTS_LIMIT }: Asked): Promise<Entity[]> {

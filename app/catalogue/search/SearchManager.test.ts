@@ -85,13 +85,13 @@ test.each<[pair: string, ids: Record<string, number[]>]>([
   }
 });
 
-test("the few results shown while typing include the exact match", async () => {
+test("the few results shown while typing begin with the exact match", async () => {
   await installDatabase();
   const longer = ["solo", "solar", "soler", "soltar"].map((text, i) => word(i + 1, text, "sol"));
   await fillDatabase({ QVDefinition: [...longer, word(9, "Sol", "sun")] });
   const { definitions } = await new SearchManager().search("sol");
   expect(definitions).toHaveLength(3);
-  expect(definitions.map(({ id }) => id)).toContain(9);
+  expect(definitions[0]?.id).toBe(9);
 });
 
 const HINT = "Find content by\ngrammar/vocabulary points\n(ex. “travel”, “past tense”)";
