@@ -70,8 +70,8 @@ export class SearchEngine {
   }
 
   /**
-   * Returns the search conditions by priority. For English-speaking learners, exact matches come
-   * first, and words in the language they learn before translations.
+   * Returns the search conditions by priority: exact matches come first. For English-speaking
+   * learners, words in the language they learn come before translations.
    */
   private async rankedConditions(term: string): Promise<Condition[]> {
     const text = this.withUsualLetters(term);
@@ -84,16 +84,12 @@ export class SearchEngine {
       words,
       ...spellingsOf(text),
     ];
-    const conditions = [
-      startsWith("engdefinition"),
-      startsWith("entity_simpl"),
-      isExactly("engdefinition"),
-      isExactly("entity_simpl"),
-    ];
-    if (this.languageHelper.isDefaultLocale()) conditions.reverse();
+    const columns = ["engdefinition", "entity_simpl"];
+    if (this.languageHelper.isDefaultLocale()) columns.reverse();
     const readings = await readingsOf(words, this.languageHelper);
     return [
-      ...conditions,
+      ...columns.map(isExactly),
+      ...columns.map(startsWith),
       ...readings.map((reading): Condition => ["phrasepinyin MATCH ?", `${reading}*`]),
     ];
   }

@@ -85,14 +85,17 @@ test.each<[pair: string, ids: Record<string, number[]>]>([
   }
 });
 
-test("the few results shown while typing begin with the exact match", async () => {
-  await installDatabase();
-  const longer = ["solo", "solar", "soler", "soltar"].map((text, i) => word(i + 1, text, "sol"));
-  await fillDatabase({ QVDefinition: [...longer, word(9, "Sol", "sun")] });
-  const { definitions } = await new SearchManager().search("sol");
-  expect(definitions).toHaveLength(3);
-  expect(definitions[0]?.id).toBe(9);
-});
+test.each(["es-en", "en-es"])(
+  "%s: the few results shown while typing begin with the exact match",
+  async (pair) => {
+    await installDatabase(pair);
+    const longer = ["solo", "solar", "soler", "soltar"].map((text, i) => word(i + 1, text, text));
+    await fillDatabase({ QVDefinition: [...longer, word(9, "Sol", "sun")] });
+    const { definitions } = await new SearchManager().search("sol");
+    expect(definitions).toHaveLength(3);
+    expect(definitions[0]?.id).toBe(9);
+  },
+);
 
 const HINT = "Find content by\ngrammar/vocabulary points\n(ex. “travel”, “past tense”)";
 const QUOTED = /(?<=[“«「‘]).+?(?=[”»」’])/g;
