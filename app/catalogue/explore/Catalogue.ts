@@ -76,9 +76,4 @@ export class Catalogue {
     // A typed array sorts numbers without a compare function, which is faster.
     return Array.from(new Uint32Array(places).sort(), (place) => this.entities[place] as Entity);
   }
-
-  /** Also counts the items that don't match the learner's filters. */
-  countOfGenre(kind: GenreKind, id: number): number {
-    return this.genres[kind].get(id)?.size ?? 0;
-  }
 }

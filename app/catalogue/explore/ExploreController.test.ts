@@ -1,6 +1,7 @@
 import { GenresLoader } from "@/auth/genres/GenresLoader";
 import { ContentFilterProgress, ContentFilterSorting } from "@/core/shared/contentFilters";
 import { ExploreSectionDataType } from "@/core/shared/ExploreSectionDataType";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import type { Entity } from "@/database/entities/Entity";
 import { fillDatabase } from "@/database/testing/fillDatabase";
@@ -26,13 +27,15 @@ beforeAll(async () => {
       { pk: 4, flashcard: 1001, learned: 100, strength: 100 },
     ],
   });
+  // Without a topic, audio is listed by format.
+  await CurrentDatabase.execute("DELETE FROM QVContentTopic WHERE content_id > 100");
   await GenresLoader.getInstance().init();
   const [, second] = GenresLoader.getInstance().allTopics;
   GenresLoader.setSubscribedIDs("topic", second ? [second.id] : []);
 });
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test.each<[what: string, choices: Partial<ExploreChoices>]>([
+const FILTERS: [what: string, choices: Partial<ExploreChoices>][] = [
   ["without filters", {}],
   ["for a learner at level 4", { level: 4 }],
   ["with two levels, sorted by title", { difficulty: [2, 3], sorting: ContentFilterSorting.TITLE }],
@@ -44,7 +47,9 @@ test.each<[what: string, choices: Partial<ExploreChoices>]>([
     "with only completed items, sorted by date",
     { progress: ContentFilterProgress.COMPLETED, sorting: ContentFilterSorting.UPLOAD },
   ],
-])(
+];
+
+test.each(FILTERS)(
   "%s, sections leave out items shown above, except for the complete lists at the end",
   async (_what, choices) => {
     const controller = new ExploreController({ ...CHOICES, ...choices });
@@ -56,6 +61,15 @@ test.each<[what: string, choices: Partial<ExploreChoices>]>([
       expect(tagsOf(entities)).toEqual(isLast ? whole : whole.filter((tag) => !shown.has(tag)));
       for (const tag of tagsOf(entities)) shown.add(tag);
     }
+  },
+);
+
+test.each(FILTERS)(
+  "%s, the item count of each section matches its full list",
+  async (_what, choices) => {
+    const controller = new ExploreController({ ...CHOICES, ...choices });
+    for (const { type, value, itemsCount, key } of await controller.loadAllSections())
+      expect([key, itemsCount]).toEqual([key, (await controller.loadSection(type, value)).length]);
   },
 );
 

@@ -16,7 +16,7 @@ import {
 import { loadEntities } from "../lists/loadEntities";
 import { Catalogue } from "./Catalogue";
 import type { ExploreSectionData } from "./ExploreSectionData";
-import { EXPLORE_LISTS, NEWEST_LIMIT } from "./exploreLists";
+import { EXPLORE_LISTS } from "./exploreLists";
 
 const { LAST, VIDEO, AUDIO, FLASHCARDS } = ExploreSectionDataType;
 
@@ -65,7 +65,7 @@ export class ExploreController {
 
   /** Loads the first section of the page, which takes much less time than the others. */
   async loadFirstSection(): Promise<ExploreSectionData> {
-    return newestSection(await this.loadSection(LAST), 0);
+    return newestSection(await this.loadSection(LAST));
   }
 
   /**
@@ -88,7 +88,7 @@ export class ExploreController {
       catalogue.entities.filter((entity) => entity.type === type);
 
     return [
-      newestSection(takeNew(newest), Math.min(catalogue.entities.length, NEWEST_LIMIT)),
+      newestSection(takeNew(newest)),
       ...genreSections(catalogue, takeNew),
       wholeSection(VIDEO, _("All Videos"), ofType(EntityType.VIDEO)),
       wholeSection(AUDIO, _("All Audios"), ofType(EntityType.AUDIO)),
@@ -107,12 +107,9 @@ export class ExploreController {
   }
 }
 
-const newestSection = (entities: Entity[], itemsCount: number): ExploreSectionData => ({
-  type: LAST,
+const newestSection = (entities: Entity[]): ExploreSectionData => ({
+  ...wholeSection(LAST, _("Most Recent"), entities),
   key: "recent",
-  title: _("Most Recent"),
-  entities,
-  itemsCount,
 });
 
 function genreSections(
@@ -131,7 +128,7 @@ function genreSections(
         key: `${kind}_${id}`,
         title: name,
         entities: takeNew(entities),
-        itemsCount: kind === "topic" ? entities.length : catalogue.countOfGenre(kind, id),
+        itemsCount: entities.length,
         value: id,
       };
     });

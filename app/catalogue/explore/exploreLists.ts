@@ -9,7 +9,7 @@ import { SQLEntityList } from "../lists/SQLEntityList";
 
 const { CONTENT, CONTENT_TOPIC, FLASHCARD } = ALIAS;
 
-export const NEWEST_LIMIT = 15;
+const NEWEST_LIMIT = 15;
 
 interface Asked {
   /** ID of the topic or format. */
