@@ -1,7 +1,15 @@
 import type { Page } from "playwright-core";
 import type { Playlist } from "../standin/actions/playlists";
 import { e2eTest } from "./e2eTest";
-import { isPlaying, jump, press, putIntoNewPlaylist, seeTabs, signIn } from "./steps";
+import {
+  expectInViewport,
+  isPlaying,
+  jump,
+  press,
+  putIntoNewPlaylist,
+  seeTabs,
+  signIn,
+} from "./steps";
 
 const VIDEO = /^There.s a Cow in My Bed/;
 const SET = /^Grandma says/;
@@ -98,3 +106,20 @@ e2eTest("a playlist can be filtered, and plays item after item", async ({ page, 
   await press(page, "Back");
   await page.getByRole("heading", { name: "On the train" }).waitFor();
 });
+
+e2eTest(
+  "in landscape on a phone, an empty playlist scrolls to its button",
+  async ({ page }) => {
+    await signIn(page, "ben");
+    await openPlaylist(page, /^On the train/);
+    await page.getByRole("radio", { name: "Review" }).click();
+    await page.getByRole("radio", { name: "Flashcard" }).click();
+    await page.getByText("NO CONTENT").waitFor();
+    await page.mouse.move(370, 220);
+    await page.mouse.wheel(0, 500);
+    await page.waitForTimeout(300);
+    const tabs = page.getByRole("tab", { name: "My Content" });
+    await expectInViewport(page, page.getByRole("button", { name: "Explore" }), tabs);
+  },
+  { viewport: { width: 740, height: 360 } },
+);

@@ -1,5 +1,5 @@
 import { Image } from "expo-image";
-import { Text, View } from "react-native";
+import { ScrollView, Text, useWindowDimensions } from "react-native";
 import { IMAGE_ASSETS } from "@/assets/IMAGE_ASSETS";
 import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
@@ -14,15 +14,24 @@ interface PageMessageProps {
   button?: { title: string; onPress: () => void };
 }
 
-/** Fills a page that has nothing to show, and explains why. */
+/** In landscape, windows lower than this have little room for a message. */
+const LOW_WINDOW = 640;
+
+/** Fills a page that has nothing to show, and explains why. Scrolls if it doesn't fit. */
 export const PageMessage = ({ picture, title, text, button }: PageMessageProps) => {
   const styles = useStyles(PageMessageStyles);
+  const window = useWindowDimensions();
+  const isLow = window.height < Math.min(window.width, LOW_WINDOW);
   return (
-    <View style={styles.container}>
+    <ScrollView
+      alwaysBounceVertical={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.container, isLow && styles.lowContainer]}
+    >
       <Image
         source={picture ?? IMAGE_ASSETS.ICO_SMILE_POSITIVE}
         aria-hidden
-        style={[styles.picture, !!picture && styles.largePicture]}
+        style={[styles.picture, !!picture && styles.largePicture, isLow && styles.lowPicture]}
       />
       {!!title && (
         <Text role="heading" style={styles.title}>
@@ -31,7 +40,7 @@ export const PageMessage = ({ picture, title, text, button }: PageMessageProps) 
       )}
       <Text style={[styles.text, !!picture && styles.smallText]}>{text}</Text>
       {button && <RoundedButton {...button} style={styles.button} />}
-    </View>
+    </ScrollView>
   );
 };
 
@@ -44,6 +53,8 @@ const PageMessageStyles = createStyleSheet(({ colors, fonts }) => ({
   container: { flexGrow: 1, alignItems: "center", justifyContent: "center", padding: 32 },
   picture: { width: { S_0: 88, L_744: 120 }, aspectRatio: 1, marginBottom: 20 },
   largePicture: { width: { S_0: 132, L_744: 150 } },
+  lowContainer: { paddingVertical: 8 },
+  lowPicture: { width: { S_0: 36, XXL_1024: 56 }, marginBottom: 4 },
   title: {
     marginBottom: 8,
     color: colors.text,
