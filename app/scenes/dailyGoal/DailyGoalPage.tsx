@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { useStore } from "zustand";
-import { inBackground } from "@/api/inBackground";
+import { alertOnError, inBackground } from "@/api/inBackground";
 import { withLoader } from "@/core/navigator/withLoader";
 import { PAGES } from "@/core/routes/PAGES";
 import { LogTag } from "@/core/shared/LogTag";
@@ -77,7 +77,7 @@ const Reward = ({ controller, newPoints, entity }: RewardProps) => {
     if (step === "next" && nextSteps?.next) play(nextSteps.next, false);
     if (step === "quiz" && entity) {
       const starter = new QuizStarterManager(navigator, options);
-      inBackground(starter.startWithEntity(entity), [LogTag.QUIZ]);
+      void alertOnError(starter.startWithEntity(entity), [LogTag.QUIZ]);
     }
   };
 

@@ -2,7 +2,9 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { PAGES } from "@/core/routes/PAGES";
 import { AlertHost } from "@/core/ui/alert/AlertHost";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
+import type { Entity } from "@/database/entities/Entity";
 import { EntityCreator } from "@/database/entities/EntityCreator";
 import { installDatabase } from "@/database/testing/installDatabase";
 import { ListExploreCell } from "@/scenes/shared/cells/ListExploreCell";
@@ -11,25 +13,40 @@ import { ContentDetails } from "./ContentDetails";
 
 const Stack = createNativeStackNavigator();
 
-const [removed] = EntityCreator.getListWithDatabaseData([
-  { PK: 404, TYPE: "video", TITLE: "Cats" },
-]);
-const Card = () => removed && <ListExploreCell entity={removed} />;
-
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("pressing the card of a removed video shows a message and closes the page", async () => {
-  await installDatabase();
+/** Presses the card of an item, which opens its page. */
+function open(entity: Entity | undefined): void {
   render(
     <NavigationTree>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="List" component={Card} />
+        <Stack.Screen name="List">
+          {() => entity && <ListExploreCell entity={entity} />}
+        </Stack.Screen>
         <Stack.Screen name={PAGES.CONTENT.STACK} component={ContentDetails} />
       </Stack.Navigator>
       <AlertHost />
     </NavigationTree>,
   );
-  fireEvent.click(screen.getByRole("button", { name: "Cats" }));
+  fireEvent.click(screen.getByRole("button"));
+}
+
+test("pressing the card of a removed video shows a message and closes the page", async () => {
+  await installDatabase();
+  const [removed] = EntityCreator.getListWithDatabaseData([
+    { PK: 404, TYPE: "video", TITLE: "Cats" },
+  ]);
+  open(removed);
   await screen.findByText(/not available right now/);
+  fireEvent.click(screen.getByRole("button", { name: "OK" }));
   await waitFor(() => expect(screen.queryByRole("button", { name: "Back" })).toBeNull());
+});
+
+test("if the database can't be read, pressing Quiz shows an error", async () => {
+  await installDatabase();
+  open(await EntityCreator.getByTag("video-1"));
+  const quiz = await screen.findByRole("button", { name: /^Quiz/ });
+  await CurrentDatabase.execute("DROP TABLE QVContent");
+  fireEvent.click(quiz);
+  await screen.findByText(/server issues/);
 });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { useStore } from "zustand";
-import { inBackground } from "@/api/inBackground";
+import { alertOnError, inBackground } from "@/api/inBackground";
 import { QVAlert } from "@/api/QVAlert";
 import {
   DetailsButtonType,
@@ -101,7 +101,7 @@ const Details = ({ tag, layout, options }: DetailsParams) => {
   const open: Record<DetailsButtonType, () => void> = {
     [DetailsButtonType.PLAY]: () => play(false),
     [DetailsButtonType.LESSON]: () => play(true),
-    [DetailsButtonType.QUIZ]: () => inBackground(startQuiz(), [LogTag.QUIZ]),
+    [DetailsButtonType.QUIZ]: () => void alertOnError(startQuiz(), [LogTag.QUIZ]),
     [DetailsButtonType.DIALOGUE]: () => void navigator.go(PAGES.IN_BETWEEN.STACK, { tag }),
   };
   const press = (type: DetailsButtonType) => {

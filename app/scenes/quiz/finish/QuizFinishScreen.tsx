@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { inBackground } from "@/api/inBackground";
+import { alertOnError } from "@/api/inBackground";
 import { PAGES } from "@/core/routes/PAGES";
 import { LogTag } from "@/core/shared/LogTag";
 import { ProgressStore } from "@/core/stores/ProgressStore";
@@ -27,7 +27,7 @@ export const QuizFinishScreen = () => {
     const quizResults = statistic.getResults();
     if (quizResults.countTotal === 0) {
       const starter = new QuizStarterManager(navigator, options);
-      inBackground(starter.startWithEntity(entity), [LogTag.QUIZ]);
+      void alertOnError(starter.startWithEntity(entity), [LogTag.QUIZ]);
       return;
     }
     const quizProgress = getProgressInPercent(entity);
