@@ -8,7 +8,7 @@ export const es = () => ({
   Activate: "Activar",
   "Activate Streak Freeze": "Activar el protector de racha",
   "Activate Streak Freeze now to save your streak if you do not meet your daily goal in the future. Activated Streak Freeze will be applied automatically the next day after you miss studying.":
-    "Actívalo ahora y conservarás tu racha si algún día no alcanzas tu meta diaria. Se aplica solo al día siguiente de no estudiar.",
+    "Actívalo ahora y conservarás tu racha si algún día no alcanzas tu meta diaria. Se aplica automáticamente al día siguiente de no estudiar.",
   "Activate for ": "Activar ",
   Active: "Activado",
   "Add Language": "Añadir idioma",
