@@ -33,7 +33,6 @@ export const settingsFor = (host: string): Settings => ({
   OAUTH_REDIRECT_URI: OAUTH.redirectUri,
   ...SIGNATURE_SECRETS,
   ARCHIVE_ENCRYPTION_SALT: ARCHIVE_SALT,
-  SSL_KEYS: "standin",
   RECOMBEE_KEY_PROD: "standin",
   RECOMBEE_SECRET_PROD: "standin",
   YOUTUBE_PLAYER_SOURCE_URL: `http://${host}/player/`,

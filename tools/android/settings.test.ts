@@ -1,6 +1,7 @@
 import { readFileSync } from "node:fs";
 import path from "node:path";
 import settingNames from "../../app/platform/secureConfig/names.json";
+import { settingsFor } from "../../standin/settings";
 import { missingSettings, wrongSettings } from "./settingFaults";
 
 const KEY = "47DEQpj8HBSa+/TImW+5JCeuQeRkm5NMpJWZG3hSuFU=";
@@ -25,4 +26,10 @@ test("a build for a demo server needs the settings of that server", () => {
   expect(missing).toContain("SIGNATURE_KEY_DEMO_IF");
   expect(missing).not.toContain("ARCHIVE_ENCRYPTION_SALT");
   expect(missing).not.toContain("API_DOMAIN_PRODUCTION");
+});
+
+test("the settings of the local server are valid and complete", () => {
+  const settings = settingsFor("localhost:8080");
+  expect(wrongSettings(settings)).toEqual([]);
+  expect(missingSettings(settings)).toEqual([]);
 });
