@@ -89,6 +89,7 @@ export class SearchEngine {
     const readings = await readingsOf(words, this.languageHelper);
     return [
       ...columns.map(isExactly),
+      ...readings.map((reading): Condition => ["phrasepinyin MATCH ?", reading]),
       ...columns.map(startsWith),
       ...readings.map((reading): Condition => ["phrasepinyin MATCH ?", `${reading}*`]),
     ];

@@ -85,13 +85,17 @@ test.each<[pair: string, ids: Record<string, number[]>]>([
   }
 });
 
-test.each(["es-en", "en-es"])(
+test.each([
+  ["es-en", "sol", word(9, "Sol", "sun")],
+  ["en-es", "sol", word(9, "Sol", "sun")],
+  ["zh-en", "ma", word(9, "马", "horse", { phrasepinyin: "mǎ" })],
+])(
   "%s: the few results shown while typing begin with the exact match",
-  async (pair) => {
+  async (pair, term, best) => {
     await installDatabase(pair);
-    const longer = ["solo", "solar", "soler", "soltar"].map((text, i) => word(i + 1, text, text));
-    await fillDatabase({ QVDefinition: [...longer, word(9, "Sol", "sun")] });
-    const { definitions } = await new SearchManager().search("sol");
+    const longer = ["d", "n", "p", "t"].map((end, i) => word(i + 1, term + end, term + end));
+    await fillDatabase({ QVDefinition: [...longer, best] });
+    const { definitions } = await new SearchManager().search(term);
     expect(definitions).toHaveLength(3);
     expect(definitions[0]?.id).toBe(9);
   },
