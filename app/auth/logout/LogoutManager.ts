@@ -12,10 +12,13 @@ import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
 import { StorageFactory } from "@/core/storage/StorageFactory";
 import { StoreResetManager } from "@/core/stores/StoreResetManager";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
+import type { Database } from "@/database/Database";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { findUnsent } from "@/database/learnerRows/findUnsent";
 import { forgetLearner } from "@/database/learnerRows/stashedRows";
 import { TruncateDatabaseManager } from "@/database/learnerRows/TruncateDatabaseManager";
+import { OLD_LEARNER_TABLES } from "@/database/schema/TABLES";
+import { DatabaseTableManager } from "@/database/writing/DatabaseTableManager";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { Translation } from "@/i18n/Translation";
 import { ChooseLanguageManager } from "@/languages/ChooseLanguageManager";
@@ -51,6 +54,13 @@ const textsIn = (table: KeyTable): string[] =>
 
 function removeSharedKeys(): void {
   for (const key of textsIn(STORAGE_KEYS)) StorageFactory.getDefault().remove(key);
+}
+
+async function isAnythingUnsent(database: Database): Promise<boolean> {
+  if ((await findUnsent(database)).length > 0) return true;
+  // On a full disk, answers from the oldest version of the app can't be migrated, and only migrated
+  // answers are sent.
+  return new DatabaseTableManager(database).isExists(OLD_LEARNER_TABLES.FLUENCY);
 }
 
 /** Shows texts in the default language, even if its database can't be downloaded. */
@@ -177,7 +187,7 @@ export class LogoutManager {
     const database = await CurrentDatabase.get();
     if (this.isForgotten) await forgetLearner(database, learnerId);
     const isAnythingKept = this.isUnsentKept && !this.isAllSent;
-    if (isAnythingKept && (await findUnsent(database)).length)
+    if (isAnythingKept && (await isAnythingUnsent(database)))
       LogFactory.getOuter().warning("Unsent changes are kept until the learner signs in again", [
         LogTag.AUTH,
       ]);

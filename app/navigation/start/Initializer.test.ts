@@ -44,6 +44,14 @@ test("if the database can't be opened on a full disk, the learner stays signed i
   expect(app.AlertStore.getState().alerts).toEqual([]);
 });
 
+/** Lets the migration of this database succeed. */
+async function dropTrigger(path: string): Promise<void> {
+  const { sqlite } = await import("@/platform/sqlite");
+  const connection = await sqlite.open(path);
+  await connection.run("DROP TRIGGER fail");
+  await connection.close();
+}
+
 test.each([
   ["there isn't enough space to migrate an old database", "disk is full", "enough space"],
   ["an old database can't be migrated for another reason", "unknown error", undefined],
@@ -67,12 +75,30 @@ test.each([
   await expectUnfinishedSignIn();
   if (message) {
     expect(await enter()).toMatch(message);
-    const { sqlite } = await import("@/platform/sqlite");
-    const connection = await sqlite.open(path);
-    await connection.run("DROP TRIGGER fail");
-    await connection.close();
+    await dropTrigger(path);
   }
   expect(await enter()).toBeUndefined();
   expect(app.User.getCurrent().name).toBe("Ben");
   expect(await app.CurrentDatabase.getValue(`SELECT count(*) FROM ${word}`)).toBe(1);
+});
+
+test("if the server ends the session before an old database is migrated, unsent answers are kept", async () => {
+  for (const sql of [
+    "CREATE TABLE QVUser_a AS SELECT * FROM QVUser",
+    "CREATE TABLE QVFluency_a AS SELECT * FROM QVFluency WHERE false",
+    "INSERT INTO QVFluency_a (definition, last_answer, l2_corr_quiz) VALUES (1, 100, 4)",
+    "CREATE TRIGGER fail BEFORE INSERT ON QVFluency BEGIN SELECT RAISE(ABORT, 'disk is full'); END",
+  ])
+    await app.CurrentDatabase.execute(sql);
+  const path = (await app.DatabaseFactory.getPathToCurrentDatabase()) ?? "";
+  await app.DatabaseFactory.forceCloseDatabase();
+
+  app = await startApp(standin, disk);
+  expect(await enter()).toMatch("enough space");
+  await app.AuthFactory.getLogoutManager().keepUnsentChanges().logout(false);
+  await dropTrigger(path);
+  await app.AuthFactory.getLoginManager().login("ben@example.com", SAMPLE_PASSWORD);
+  expect(await enter()).toBeUndefined();
+  const answers = "SELECT l2_corr_quiz FROM QVFluency WHERE definition = 1";
+  expect(await app.CurrentDatabase.getValue(answers)).toBe(4);
 });
