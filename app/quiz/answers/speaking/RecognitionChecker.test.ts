@@ -356,6 +356,12 @@ describe("checking a spoken answer", () => {
     expect(verdicts).toEqual([undefined, undefined, right, undefined]);
   });
 
+  test("a sentence with many prices is checked quickly", () => {
+    const prices = "5 € , ".repeat(26);
+    const checker = new RecognitionChecker(asSentence(`${prices}y un café .`));
+    expect(checker.checkBatch(interim(`${prices}y un té`))).toBeUndefined();
+  });
+
   test("a wrong answer returns the most likely text, and silence isn't a wrong answer", () => {
     const checker = new RecognitionChecker(asWord("perro"));
     expect(checker.checkBatch(finished("", "mesa", "silla"))).toEqual({

@@ -146,6 +146,12 @@ function formatSaid(said: string, written: string, language: string, { format }:
 const simplify = (text: string) =>
   text.replace(THOUSANDS, (number) => number.replace(/\D/g, "")).replace(HOURS, "$1:");
 
+/** Whether the pattern matches all of the formatted text. */
+function matches(pattern: string, text: string): boolean {
+  const source = StringHelper.removeAccents(pattern.replaceAll(" ", "")).normalize("NFC");
+  return new RegExp(`^(?:${source})$`, "i").test(text);
+}
+
 /** Whether `written` is the same as `said` when its prices, times, dates and numbers are read out. */
 export function isReadAs(written: string, said: string, language: string, context: Context) {
   if (!/\d/.test(written)) return false;
@@ -158,16 +164,16 @@ export function isReadAs(written: string, said: string, language: string, contex
       const match = figure.written.exec(text);
       if (!match) continue;
       const [digits, ...groups] = match;
-      const ways = [figure.say(context, ...groups)];
-      // Both texts may have the same digits here, and differ elsewhere.
-      if (/\d\D/.test(digits) && saidText.includes(digits)) ways.push(context.format(digits));
+      const way = figure.say(context, ...groups);
+      // Both texts may have the same digits here, and differ elsewhere. They are only added if `way`
+      // doesn't match them, because each duplicate doubles the time that a failed search takes.
+      const same = context.format(digits);
+      const isAnotherWay = saidText.includes(digits) && !matches(way, same);
       const before = toPattern(text.slice(0, match.index));
-      return `${before}(?:${ways.join("|")})${toPattern(text.slice(match.index + digits.length))}`;
+      const after = toPattern(text.slice(match.index + digits.length));
+      return `${before}(?:${isAnotherWay ? `${way}|${same}` : way})${after}`;
     }
     return context.format(text);
   };
-  const pattern = StringHelper.removeAccents(toPattern(writtenText).replaceAll(" ", ""));
-  return new RegExp(`^${pattern.normalize("NFC")}$`, "i").test(
-    formatSaid(saidText, writtenText, language, context),
-  );
+  return matches(toPattern(writtenText), formatSaid(saidText, writtenText, language, context));
 }
