@@ -104,12 +104,13 @@ export const SAYINGS: Readonly<Record<string, Sayings>> = {
     short: "con",
     decimals: { "": "N (?:coma|punto) D" },
     times: {
-      "": "N menos L",
+      "": "N menos L|L para las? N",
+      // "Veinte y cinco" is 25, not 20:05.
       "(?<!20:0).": "H y M (?:minutos?)?",
       "[1-5].": "H M",
       15: "H y cuarto",
       30: "H y media",
-      45: "N menos cuarto",
+      45: "N menos cuarto|(?:uno)? cuarto para las? N",
     },
     ordinals: list(
       "primer segund tercer cuart quint sext séptim octav noven décim undécim duodécim decimotercer decimocuart decimoquint decimosext decimoséptim decimoctav decimonoven vigésim",
@@ -129,9 +130,11 @@ export const SAYINGS: Readonly<Record<string, Sayings>> = {
     short: "e",
     decimals: { "": "N (?:vírgula|ponto) D" },
     times: {
-      "": "H horas? e M (?:minutos?)?|N menos L",
+      "": "H horas? e M (?:minutos?)?|N menos L|L para as? N",
+      // "Vinte e cinco" is 25, not 20:05.
       "(?<!20:0).": "H e M (?:minutos?)?",
       "[1-5].": "H M",
+      "00": "H horas?",
       15: "H e um quarto",
       45: "N menos um quarto",
     },
@@ -181,6 +184,7 @@ export const SAYINGS: Readonly<Record<string, Sayings>> = {
     decimals: { "": "N Komma D", "\\D5": "N einhalb", "\\b1\\D5": "eineinhalb|anderthalb" },
     times: {
       "": "H Uhr M|M (?:Minuten?)? nach H|L (?:Minuten?)? vor N",
+      // "Dreizehn" is 13, not 3:10.
       "1[1-9]|[2-5].": "H M",
       "00": "H Uhr",
       15: "viertel (?:nach H|N)",
@@ -285,7 +289,7 @@ export const SAYINGS: Readonly<Record<string, Sayings>> = {
       "00": "H час(?:а|ов)?",
       "\\b(?:12|0):..": "без L (?:минут)? час",
       15: "четверть O",
-      30: "пол(?:овина)? O",
+      30: "пол(?:овин[аеуы])? O",
       45: "без четверти N",
       "\\b(?:12|0):45": "без четверти час",
     },
@@ -309,9 +313,10 @@ export const SAYINGS: Readonly<Record<string, Sayings>> = {
     currencies: { "€": "欧元", $: "美元", "¥": "元|块钱?" },
     percent: "百分之",
     cents: "美?分",
+    // "三点十四" is a time.
     decimals: { "": "N点(?!.?十)D" },
     times: {
-      "": "H点零?M分",
+      "": "H点零?M分|差L分N点|N点差L分",
       "[1-5].": "H点M",
       "0[1-9]": "H点零M",
       "00": "H点",
