@@ -22,11 +22,14 @@ const NUMBER_OR_TIME = /\b(\d+):\d+\b|\b\d+\b/g;
 const DIGIT_OR_SIGN = /[\d€$%]/;
 
 /**
- * Rules for other spellings of the same words. "ß" stays where "ss" makes another word, as in "Maße"
- * and "Masse". The last rule is for percentages, because Chinese says "percent" before the number.
+ * Rules for other spellings of the same words, such as "2.º" for "2º" and "2ème" for "2e". "ß" stays
+ * where "ss" makes another word, as in "Maße" and "Masse". The last rule is for percentages, because
+ * Chinese says "percent" before the number.
  */
 const SPELLINGS: readonly Rule[] = [
   [/œ/gi, "oe"],
+  [/(?<=\d)\.(?=[º°ª]|er\b)/g, ""],
+  [/(?<=\d)[eè]m?(?=r?e\b)/gi, ""],
   [/(?<!\b(?:Ma|Bu|Flo|Scho|Ru|A))ß/gi, "ss"],
   [/\bok[ae]y\b|окей|オッケー|オーケー|오케이/gi, "OK"],
   [/百分之([零一二三四五六七八九十百点\d.]+)/g, "$1%"],

@@ -32,7 +32,10 @@ export interface Sayings {
    * until then, as in "ten to three". O is the next hour as an ordinal number.
    */
   times: Readings;
-  /** "First" to "twentieth" without their endings. Not set if rules can form these words. */
+  /**
+   * "First", "second" and so on, without their endings. Only needed for words that the rules in
+   * `endings` can't form.
+   */
   ordinals?: readonly string[];
   /**
    * Rules that turn "three" into "third". The keys match what follows the digits, as in "3rd". Letters
@@ -80,6 +83,12 @@ const GERMAN_ORDINALS: readonly Rule[] = [
   [/$/, "te[nrsm]?"],
 ];
 
+/** Italian ordinal numbers from 11 on, without their endings. */
+const ITALIAN_ORDINALS: readonly Rule[] = [
+  [/(?<=tre|sei)$/, "esim"],
+  [/[aeiou]$/, "esim"],
+];
+
 /** Russian ordinal numbers without their endings. */
 const RUSSIAN_ORDINALS: readonly Rule[] = [
   [/один$/, "перв"],
@@ -115,7 +124,7 @@ export const SAYINGS: Readonly<Record<string, Sayings>> = {
     ordinals: list(
       "primer segund tercer cuart quint sext séptim octav noven décim undécim duodécim decimotercer decimocuart decimoquint decimosext decimoséptim decimoctav decimonoven vigésim",
     ),
-    endings: { "\\.?[º°]": [[/$/, "o"]], "\\.?ª": [[/$/, "a"]], "(?<=\\b[13])\\.?er\\b": [] },
+    endings: { "[º°]": [[/$/, "o"]], ª: [[/$/, "a"]], "(?<=\\b[13])er\\b": [] },
     days: {
       months:
         "enero|febrero|marzo|abril|mayo|junio|julio|agosto|septiembre|octubre|noviembre|diciembre",
@@ -141,7 +150,7 @@ export const SAYINGS: Readonly<Record<string, Sayings>> = {
     ordinals: list(
       "primeir segund terceir quart quint sext sétim oitav non décim décim[oa]primeir décim[oa]segund décim[oa]terceir décim[oa]quart décim[oa]quint décim[oa]sext décim[oa]sétim décim[oa]oitav décim[oa]non vigésim",
     ),
-    endings: { "\\.?[º°]": [[/$/, "o"]], "\\.?ª": [[/$/, "a"]] },
+    endings: { "[º°]": [[/$/, "o"]], ª: [[/$/, "a"]] },
     days: {
       months:
         "janeiro|fevereiro|março|abril|maio|junho|julho|agosto|setembro|outubro|novembro|dezembro",
@@ -160,7 +169,7 @@ export const SAYINGS: Readonly<Record<string, Sayings>> = {
       45: "N heures? moins le quart",
     },
     endings: {
-      "(er|[eè]?re|(?:[eè]m)?e)\\b": [
+      "(er|r?e)\\b": [
         [/^un$/, "prem"],
         [/cinq$/, "cinqu"],
         [/f$/, "v"],
@@ -257,10 +266,11 @@ export const SAYINGS: Readonly<Record<string, Sayings>> = {
       30: "H e mezz[ao]",
       45: "H e tre quarti|N meno uno quarto",
     },
-    ordinals: list(
-      "prim second terz quart quint sest settim ottav non decim undicesim dodicesim tredicesim quattordicesim quindicesim sedicesim diciassettesim diciottesim diciannovesim ventesim",
-    ),
-    endings: { "[º°]": [[/$/, "o"]], ª: [[/$/, "a"]] },
+    ordinals: list("prim second terz quart quint sest settim ottav non decim"),
+    endings: {
+      "[º°]": [...ITALIAN_ORDINALS, [/$/, "o"]],
+      ª: [...ITALIAN_ORDINALS, [/$/, "a"]],
+    },
     days: {
       months:
         "gennaio|febbraio|marzo|aprile|maggio|giugno|luglio|agosto|settembre|ottobre|novembre|dicembre",

@@ -104,7 +104,11 @@ function daysOf({ days }: Sayings): Figure[] {
     `${DAY}[.º°]*(?= (?:de )?(?:${months})${WORD_END})`,
     `(?<=\\b(?:${months}) )${DAY}`,
   ];
-  return figuresFor(sources, ({ format }, day = "") => applyRules(ordinals, format(day)));
+  return figuresFor(
+    sources,
+    // Both texts may have digits: "May 3" and "May 3rd".
+    ({ format }, day = "") => `${applyRules(ordinals, format(day))}|${day}(?:st|nd|rd|th|er)`,
+  );
 }
 
 const percentOf = ({ percent }: Sayings): Figure[] => figuresFor(["%"], () => percent);

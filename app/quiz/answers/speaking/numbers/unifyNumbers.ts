@@ -61,8 +61,8 @@ const SPELLINGS: Record<string, readonly Rule[]> = {
     [/\b(hundred|thousand) and\b/gi, "$1"],
   ],
   it: [
-    [/vent(?=un|otto|['’])/gi, "venti"],
-    [/(trent|quarant|cinquant|sessant|settant|ottant|novant)(?=un|otto|['’])/gi, "$1a"],
+    [/vent(?=un|ott|['’])/gi, "venti"],
+    [/(trent|quarant|cinquant|sessant|settant|ottant|novant)(?=un|ott|['’])/gi, "$1a"],
     [/\bmille/gi, "uno mila "],
   ],
   zh: [
