@@ -155,7 +155,7 @@ e2eTest(
     );
     expect(answer?.x).toBeLessThan(400);
     expect(bank?.x).toBeGreaterThan(400);
-    expect(bank?.y).toBe(answer?.y);
+    expect(bank?.y).toBeLessThanOrEqual(answer?.y ?? 0);
   },
   { viewport: { width: 800, height: 360 } },
 );

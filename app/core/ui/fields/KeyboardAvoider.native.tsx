@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Keyboard, View } from "react-native";
 import { frameOf } from "../frameOf";
 import { FILLING, type KeyboardAvoiderProps } from "./KeyboardAvoiderProps";
+import { KeyboardHeight } from "./KeyboardHeight";
 
 /**
  * Keeps its children above the keyboard. `KeyboardAvoidingView` only reacts when a keyboard opens
@@ -33,7 +34,7 @@ export const KeyboardAvoider = ({ style, children }: KeyboardAvoiderProps) => {
       onLayout={measure}
       style={[FILLING, style, covered > 0 && { paddingBottom: covered }]}
     >
-      {children}
+      <KeyboardHeight value={covered}>{children}</KeyboardHeight>
     </View>
   );
 };

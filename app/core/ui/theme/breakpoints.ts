@@ -9,8 +9,11 @@ export const breakpoints = {
 
 export type BreakpointName = keyof typeof breakpoints;
 
-/** Values for some size classes. A class without a value uses that of the next smaller class. */
-export type ByBreakpoint<Value> = { readonly [Name in BreakpointName]?: Value };
+/**
+ * Values for some size classes. A class without a value uses that of the next smaller class. `XS`
+ * isn't a size class: it is the smallest value for content that doesn't fit on the screen otherwise.
+ */
+export type ByBreakpoint<Value> = { readonly [Name in BreakpointName | "XS"]?: Value };
 
 const names = Object.keys(breakpoints) as BreakpointName[];
 
@@ -20,14 +23,24 @@ export const breakpointOf = (width: number): BreakpointName =>
 export const isByBreakpoint = (value: unknown): value is ByBreakpoint<unknown> => {
   if (typeof value !== "object" || value === null) return false;
   const keys = Object.keys(value);
-  return keys.length > 0 && keys.every((key) => key in breakpoints);
+  return keys.length > 0 && keys.every((key) => key === "XS" || key in breakpoints);
 };
 
-/** Returns undefined if only larger size classes have a value. */
+/**
+ * Returns the value for a size class, or undefined if only larger classes have one. The higher
+ * `shrinkage`, the closer it is to `XS`, or to `S_0` if there is no `XS`: 0 changes nothing, and 1 is
+ * as small as possible.
+ */
 export const valueAt = <Value>(
   values: ByBreakpoint<Value>,
   breakpoint: BreakpointName,
+  shrinkage: number,
 ): Value | undefined => {
   const nearest = names.slice(0, names.indexOf(breakpoint) + 1).findLast((name) => name in values);
-  return nearest && values[nearest];
+  const usual = nearest && values[nearest];
+  const least = "XS" in values ? values.XS : values.S_0;
+  if (shrinkage === 0 || least === undefined) return usual;
+  if (typeof usual === "number" && typeof least === "number")
+    return Math.round(usual + (least - usual) * shrinkage) as Value;
+  return shrinkage === 1 ? least : usual;
 };

@@ -10,14 +10,17 @@ export type StyleRule = {
   [Property in keyof Style]?: Style[Property] | ByBreakpoint<Style[Property]>;
 };
 
-export type StylesFor<Name extends string> = (display: Display) => Readonly<Record<Name, Style>>;
+export type StylesFor<Name extends string> = (
+  display: Display,
+  shrinkage?: number,
+) => Readonly<Record<Name, Style>>;
 
-const resolve = (rule: StyleRule, { breakpoint }: Display): Style =>
+const resolve = (rule: StyleRule, { breakpoint }: Display, shrinkage: number): Style =>
   Object.fromEntries(
     Object.entries<unknown>(rule)
       .map(([property, value]) => [
         property,
-        isByBreakpoint(value) ? valueAt(value, breakpoint) : value,
+        isByBreakpoint(value) ? valueAt(value, breakpoint, shrinkage) : value,
       ])
       .filter(([, value]) => value !== undefined),
   );
@@ -31,14 +34,14 @@ export const createStyleSheet = <Name extends string>(
 ): StylesFor<Name> => {
   const made = new Map<string, Record<Name, Style>>();
 
-  return (display) => {
-    const key = `${display.themeName} ${display.breakpoint}`;
+  return (display, shrinkage = 0) => {
+    const key = `${display.themeName} ${display.breakpoint} ${shrinkage}`;
     const known = made.get(key);
     if (known) return known;
 
     const rules = Object.entries<StyleRule>(rulesOf(themes[display.themeName]));
     const styles = StyleSheet.create(
-      Object.fromEntries(rules.map(([name, rule]) => [name, resolve(rule, display)])),
+      Object.fromEntries(rules.map(([name, rule]) => [name, resolve(rule, display, shrinkage)])),
     ) as Record<Name, Style>;
     made.set(key, styles);
     return styles;

@@ -4,4 +4,10 @@ export { darkTheme } from "./darkTheme";
 export type { ThemeName } from "./display";
 export { type ColorName, lightTheme, type Theme } from "./lightTheme";
 export { shadowMixin } from "./shadowMixin";
-export { useBreakpointValue, useStyles, useTheme, useThemeName } from "./useStyles";
+export {
+  Shrinkage,
+  useBreakpointValue,
+  useStyles,
+  useTheme,
+  useThemeName,
+} from "./useStyles";

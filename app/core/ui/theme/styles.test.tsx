@@ -1,6 +1,7 @@
 import { act, render } from "@testing-library/react";
 import { Text } from "react-native";
 import { createStyleSheet, useStyles } from ".";
+import { valueAt } from "./breakpoints";
 
 const Sheet = createStyleSheet(({ colors, fonts }) => ({
   label: {
@@ -42,3 +43,14 @@ test.each([
     expect(shown.shadowOffset).toEqual({ width: 3, height: 0 });
   },
 );
+
+test.each([
+  [{ XS: 4, S_0: 10, L_744: 20 }, 0, 20],
+  [{ XS: 4, S_0: 10, L_744: 20 }, 0.5, 12],
+  [{ XS: 4, S_0: 10, L_744: 20 }, 1, 4],
+  [{ S_0: 10, L_744: 20 }, 1, 10],
+  [{ XS: "row", S_0: "column" }, 0.5, "column"],
+  [{ XS: "row", S_0: "column" }, 1, "row"],
+])("on a tablet, %j with a shrinkage of %d becomes %s", (values, shrinkage, expected) => {
+  expect(valueAt<number | string>(values, "L_744", shrinkage)).toBe(expected);
+});

@@ -31,7 +31,7 @@ const QuizCarouselDotsStyles = createStyleSheet(({ colors }) => ({
     alignItems: "center",
     justifyContent: "center",
     gap: { S_0: 7, XXL_1024: 8 },
-    marginTop: { S_0: 10, L_744: 13, XXL_1024: 18 },
+    marginTop: { XS: 2, S_0: 10, L_744: 13, XXL_1024: 18 },
   },
   hidden: { opacity: 0 },
   dot: {

@@ -85,7 +85,11 @@ const GrammarTip = ({ text, style }: { text: string; style: StyleProp<TextStyle>
 };
 
 const DefinitionCardStyles = createStyleSheet(({ colors, fonts }) => ({
-  card: { alignItems: "center", padding: { S_0: 16, L_744: 24 }, gap: { S_0: 10, L_744: 14 } },
+  card: {
+    alignItems: "center",
+    padding: { XS: 8, S_0: 16, L_744: 24 },
+    gap: { XS: 4, S_0: 10, L_744: 14 },
+  },
   characters: {
     color: colors.text,
     fontSize: fonts.size.dxl,

@@ -1,6 +1,6 @@
 import { createStyleSheet } from "@/core/ui/theme";
 
-const TEXT_BESIDE_LINE = { S_0: 7, L_744: 9, XXL_1024: 12 };
+const TEXT_BESIDE_LINE = { XS: 4, S_0: 7, L_744: 9, XXL_1024: 12 };
 
 /** Shared by all sentences whose words can be tapped. */
 export const SentenceStyles = createStyleSheet(({ colors, fonts }) => ({
@@ -8,8 +8,8 @@ export const SentenceStyles = createStyleSheet(({ colors, fonts }) => ({
     flexDirection: "row",
     flexWrap: "wrap",
     alignItems: "stretch",
-    marginTop: { S_0: 5, L_744: 0 },
-    marginBottom: { S_0: 6, L_744: 7, XXL_1024: 10 },
+    marginTop: { XS: 0, S_0: 5, L_744: 0 },
+    marginBottom: { XS: 0, S_0: 6, L_744: 7, XXL_1024: 10 },
   },
   wordContainer: {
     flexShrink: 1,
@@ -23,13 +23,13 @@ export const SentenceStyles = createStyleSheet(({ colors, fonts }) => ({
   // Aligned to the baseline, because punctuation would hang below a word that has been shrunk.
   punctuation: { flexShrink: 0, alignSelf: "baseline" },
   word: { color: colors.text, fontSize: fonts.size.xl },
-  wordBigger: { fontSize: fonts.size.dm },
+  wordBigger: { fontSize: { XS: 20, ...fonts.size.dm } },
   // Characters have no space between them, but their transcriptions need some.
   pinyin: {
     paddingHorizontal: 2,
     color: colors.text,
     fontSize: fonts.size.m,
-    marginTop: { S_0: 5, L_744: 8, XXL_1024: 10 },
+    marginTop: { XS: 0, S_0: 5, L_744: 8, XXL_1024: 10 },
   },
   pinyinOnly: { color: colors.text, fontSize: fonts.size.xl },
   translation: { color: colors.textSecondary, fontSize: fonts.size.m },

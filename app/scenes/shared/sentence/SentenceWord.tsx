@@ -12,7 +12,7 @@ import type { PlayerSubtitleSettings } from "@/core/stores/PlayerSubtitleSetting
 import { frameOf } from "@/core/ui/frameOf";
 import { FittedText } from "@/core/ui/text/FittedText";
 import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
-import { type BreakpointName, useStyles } from "@/core/ui/theme";
+import { useStyles } from "@/core/ui/theme";
 import { TitlePreparator } from "@/database/words/TitlePreparator";
 import type { WordType } from "@/database/words/WordType";
 import { _ } from "@/i18n/_";
@@ -50,8 +50,6 @@ interface SentenceWordProps {
   /** Shows an underlined gap instead of the word. It can't be tapped. */
   isWordHidden?: boolean;
   selected?: boolean;
-  /** Replaces the breakpoint of the window. */
-  breakpoint?: BreakpointName;
   style?: SentenceWordStyle;
   /** `pressYCoors` is the word's top edge in the window. */
   onPress?: (word: WordType, pressYCoors: number) => void;
@@ -103,7 +101,7 @@ function nameOf(texts: ReturnType<typeof textsOf>, meaning?: string | false) {
 export const SentenceWord = memo((props: SentenceWordProps) => {
   const { word, displayOptions, isHighlighted, isWordHidden, selected, style } = props;
   const { highlightMeaning } = props;
-  const styles = useStyles(SentenceStyles, props.breakpoint);
+  const styles = useStyles(SentenceStyles);
   const box = useRef<View>(null);
   const title = titleOf(word);
   const isPunctuation = StringHelper.isPunctuation(title);

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { StringHelper } from "@/core/helpers/StringHelper";
-import { type BreakpointName, createStyleSheet, useStyles } from "@/core/ui/theme";
+import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { TitlePreparator } from "@/database/words/TitlePreparator";
 import type { WordType } from "@/database/words/WordType";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
@@ -18,8 +18,6 @@ interface SentenceWordsProps {
   blankDefinitionId?: number;
   selectedWordId?: number;
   onWordPress?: (word: WordType, pressYCoors: number) => void;
-  /** Replaces the breakpoint of the window. */
-  breakpoint?: BreakpointName;
   style?: SentenceWordStyle;
 }
 
@@ -51,7 +49,6 @@ export const SentenceWords = (props: SentenceWordsProps) => {
           isWordHidden={isBlank(word)}
           selected={word.id === props.selectedWordId}
           onPress={props.onWordPress}
-          breakpoint={props.breakpoint}
           style={props.style}
         />
       ))}

@@ -1,14 +1,21 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
+import {
+  type ReactNode,
+  useContext,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
 import { Animated, Easing, PanResponder, View } from "react-native";
 import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
-import { useFrameWidth } from "../frame/useFrameWidth";
+import { useColumnWidth } from "../frame/columns";
+import { Column, heightOf, useFitAgain } from "../frame/fitting";
 import { useHardwareKeys } from "../frame/useHardwareKeys";
 
 interface QuizCarouselProps {
-  /** The width of a slide. By default, slides are as wide as the question. */
-  width?: number;
-  count: number;
+  /** The length of the text on each slide. */
+  lengths: readonly number[];
   defaultIndex?: number;
   /** Turns off swiping. */
   disabled?: boolean;
@@ -36,18 +43,27 @@ const remainder = (page: number, count: number) => ((page % count) + count) % co
  * slide.
  */
 export const QuizCarousel = (props: QuizCarouselProps) => {
-  const { count, defaultIndex = 0, disabled, renderItem } = props;
+  const { lengths, defaultIndex = 0, disabled, renderItem } = props;
+  const count = lengths.length;
   const styles = useStyles(QuizCarouselStyles);
-  const frameWidth = useFrameWidth();
-  const width = props.width ?? frameWidth;
+  const width = useColumnWidth();
   // Page numbers go on after the last slide and below 0, so that the carousel never has to jump
   // back.
   const [page, setPage] = useState(defaultIndex);
   const [isMoving, setIsMoving] = useState(false);
   const [position] = useState(() => new Animated.Value(defaultIndex));
-  const latest = useRef({ ...props, page, width });
+  const latest = useRef({ ...props, count, page, width });
   useLayoutEffect(() => {
-    latest.current = { ...props, page, width };
+    latest.current = { ...props, count, page, width };
+  });
+
+  useFitAgain(page);
+  // Leaves enough room for the longest slide, so that nothing shrinks when the learner swipes to it.
+  const { picture, getGrowth } = useContext(Column);
+  const slides = useRef<View>(null);
+  useImperativeHandle(getGrowth, () => () => {
+    const length = lengths[remainder(page, count)] || 1;
+    return (heightOf(slides) - heightOf(picture)) * (Math.max(...lengths) / length - 1);
   });
 
   const [swipe] = useState(() => {
@@ -108,7 +124,7 @@ export const QuizCarousel = (props: QuizCarouselProps) => {
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, -width] });
   const pages = isMoving ? [page - 1, page, page + 1] : [page];
   return (
-    <View {...(disabled ? {} : swipe.panHandlers)} style={styles.window}>
+    <View ref={slides} {...(disabled ? {} : swipe.panHandlers)} style={styles.window}>
       <Animated.View style={{ transform: [{ translateX }] }}>
         {pages.map((one) => (
           <View

@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useStore } from "zustand";
 import { SpeechPlayMode, SpeechStore, speechModeOf } from "@/core/stores/SpeechStore";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
@@ -9,7 +9,6 @@ import { SettingsFactory } from "@/preferences/SettingsFactory";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import { QuizCarouselDots } from "@/scenes/shared/carousel/QuizCarouselDots";
 import { useNonInitialEffect } from "@/scenes/shared/hooks/useNonInitialEffect";
-import { useFrameRoom } from "../frame/QuestionFrame";
 import { QuizCarousel } from "./QuizCarousel";
 import { QuizSentence } from "./QuizSentence";
 import { SentencePoster } from "./SentencePoster";
@@ -27,9 +26,6 @@ export const QuizCarouselBottom = (props: QuizCarouselBottomProps) => {
   const { sentences, definition } = event;
   const styles = useStyles(QuizCarouselBottomStyles);
   const slides = useSentenceSlides(sentences);
-  // A short window would cut off a large picture, because it is below the sentence.
-  const { width, height } = useWindowDimensions();
-  const isShort = useFrameRoom() !== "plenty" || width > height;
   const [displayOptions] = useState(() =>
     SettingsFactory.quizSettings().getPreparedSentenceDisplayOptions(),
   );
@@ -66,7 +62,7 @@ export const QuizCarouselBottom = (props: QuizCarouselBottomProps) => {
           ref={isCurrent ? slides.poster : undefined}
           sentence={sentence}
           definitionId={definition.id}
-          isSmall={isShort}
+          isCurrent={isCurrent}
         />
       </>
     );
@@ -75,7 +71,7 @@ export const QuizCarouselBottom = (props: QuizCarouselBottomProps) => {
   return (
     <View>
       <QuizCarousel
-        count={sentences.length}
+        lengths={slides.lengths}
         disabled={!isShowExamples}
         renderItem={renderSlide}
         onChange={slides.show}

@@ -16,7 +16,8 @@ import type { SentenceDisplayOptions } from "@/scenes/shared/sentence/SentenceWo
 import { SentenceWords } from "@/scenes/shared/sentence/SentenceWords";
 import { useSelectedWord } from "@/scenes/shared/sentence/useSelectedWord";
 import { Speaker } from "@/scenes/shared/speaker/Speaker";
-import { useLetterBreakpoint } from "../frame/SideBySide";
+import { SIDE_MARGIN } from "../frame/columns";
+import { Uncovered } from "../frame/Uncovered";
 
 interface QuizSentenceProps {
   sentence: ExampleType | CaptionType;
@@ -24,9 +25,8 @@ interface QuizSentenceProps {
   definitionId?: number;
   /** Shows a gap instead of the word that the question is about. */
   isHideDefinition?: boolean;
-  isHideTranslation?: boolean;
-  /** Set it if the sentence doesn't have the full width of the screen. */
-  isNarrow?: boolean;
+  /** An invisible translation keeps its space, so that nothing moves when it appears. */
+  translation?: "visible" | "invisible" | "none";
   /** Decides between transcription and written form, unless `displayOptions` is set. */
   round?: number;
   displayOptions?: SentenceDisplayOptions;
@@ -42,33 +42,37 @@ function optionsFor({ round, displayOptions }: QuizSentenceProps): SentenceDispl
 
 /** A sentence in a question. Learners can listen to it, and tap its words to look them up. */
 export const QuizSentence = (props: QuizSentenceProps) => {
-  const { sentence, definitionId, isHideDefinition, isHideTranslation, tooltipPosition } = props;
-  const breakpoint = useLetterBreakpoint();
-  const styles = useStyles(QuizSentenceStyles, breakpoint);
-  const words = useStyles(SentenceStyles, breakpoint);
+  const { sentence, definitionId, isHideDefinition, tooltipPosition } = props;
+  const { translation = "visible" } = props;
+  const styles = useStyles(QuizSentenceStyles);
+  const words = useStyles(SentenceStyles);
   const navigator = useAppNavigator();
   const [lookupManager] = useState(() => new WordLookupManager(navigator));
   const wordTap = useSelectedWord((tap) => lookupManager.onWordPressed(tap));
   const speech = useMemo(() => getSpeechData(sentence), [sentence]);
 
   return (
-    <View style={[styles.sentence, props.isNarrow && styles.narrow]}>
+    <View style={styles.sentence}>
       <Speaker data={speech} />
-      <View style={styles.texts}>
+      <Uncovered isSolution style={styles.texts}>
         <View style={words.wordsContainer}>
           <SentenceWords
             words={sentence.words ?? []}
             displayOptions={optionsFor(props)}
             highlightedDefinitionIDs={definitionId ? [definitionId] : undefined}
             blankDefinitionId={isHideDefinition ? definitionId : undefined}
-            breakpoint={breakpoint}
             {...wordTap}
           />
         </View>
-        {!!sentence.translation && !isHideTranslation && (
-          <Text style={words.translation}>{sentence.translation}</Text>
+        {!!sentence.translation && translation !== "none" && (
+          <Text
+            aria-hidden={translation === "invisible"}
+            style={[words.translation, translation === "invisible" && styles.invisible]}
+          >
+            {sentence.translation}
+          </Text>
         )}
-      </View>
+      </Uncovered>
       <LookupMultipleDefinitionTooltip
         lookupManager={lookupManager}
         tooltipPosition={tooltipPosition}
@@ -81,9 +85,9 @@ const QuizSentenceStyles = createStyleSheet(() => ({
   sentence: {
     flexDirection: "row",
     alignItems: "flex-start",
-    paddingVertical: { S_0: 10, L_744: 16 },
-    paddingHorizontal: { S_0: 16, L_744: 40, XXL_1024: 80 },
+    paddingVertical: { XS: 4, S_0: 10, L_744: 16 },
+    paddingHorizontal: SIDE_MARGIN,
   },
-  narrow: { paddingHorizontal: { S_0: 16, L_744: 24 } },
+  invisible: { opacity: 0 },
   texts: { flex: 1 },
 }));

@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { LayoutAnimation } from "react-native";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
+import { TitlePreparator } from "@/database/words/TitlePreparator";
 import { Speech } from "@/player/speech/Speech";
 import { SpeechFacade } from "@/player/speech/SpeechFacade";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
@@ -14,9 +15,12 @@ const MOVE = LayoutAnimation.create(200, "easeInEaseOut", "opacity");
 export function useSentenceSlides(sentences: QuizEventType["sentences"], firstIndex = 0) {
   const [index, setIndex] = useState(firstIndex);
   const poster = useRef<PlayablePoster>(null);
+  const titles = new TitlePreparator();
 
   return {
     index,
+    /** The length of each sentence. */
+    lengths: sentences.map((sentence) => titles.getGluedSentence(sentence).length),
     /** Pass it to the poster of the current slide. */
     poster,
     /**

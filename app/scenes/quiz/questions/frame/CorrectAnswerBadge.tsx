@@ -1,24 +1,24 @@
 import { useEffect, useState } from "react";
-import { Animated, Pressable, type StyleProp, type ViewStyle } from "react-native";
+import { Animated, Pressable } from "react-native";
 import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { FittedText } from "@/core/ui/text/FittedText";
 import { createStyleSheet, shadowMixin, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { useFrameRoom } from "./QuestionFrame";
 
 interface CorrectAnswerBadgeProps {
   /** The points that the answer has earned. Not shown if there are none. */
   points?: number;
-  style?: StyleProp<ViewStyle>;
+  /** Makes the badge smaller than usual. */
+  width?: number;
 }
 
+export const BADGE_WIDTH = { XS: 80, S_0: 88, M_390: 96, L_744: 120, XXL_1024: 150 };
 /** Not 0, because the texts inside measure how much room they have. */
 const FIRST_SCALE = 0.05;
 
 /** Pops up after a right answer. A tap hides it. */
-export const CorrectAnswerBadge = ({ points, style }: CorrectAnswerBadgeProps) => {
+export const CorrectAnswerBadge = ({ points, width }: CorrectAnswerBadgeProps) => {
   const styles = useStyles(CorrectAnswerBadgeStyles);
-  const isShort = useFrameRoom() === "least";
   const [isHidden, setIsHidden] = useState(false);
   const [scale] = useState(() => new Animated.Value(FIRST_SCALE));
 
@@ -34,11 +34,11 @@ export const CorrectAnswerBadge = ({ points, style }: CorrectAnswerBadgeProps) =
 
   if (isHidden) return null;
   return (
-    <Animated.View style={[style, { transform: [{ scale }] }]}>
+    <Animated.View style={{ transform: [{ scale }] }}>
       <Pressable
         role="button"
         onPress={() => setIsHidden(true)}
-        style={[styles.badge, isShort && styles.shortBadge]}
+        style={[styles.badge, width !== undefined && { width }]}
       >
         <FittedText text={_("Correct!")} style={styles.text} />
         {!!points && <FittedText text={`+${points}`} style={styles.text} />}
@@ -49,7 +49,7 @@ export const CorrectAnswerBadge = ({ points, style }: CorrectAnswerBadgeProps) =
 
 const CorrectAnswerBadgeStyles = createStyleSheet((theme) => ({
   badge: {
-    width: { S_0: 88, M_390: 96, L_744: 120, XXL_1024: 150 },
+    width: BADGE_WIDTH,
     aspectRatio: 1,
     alignItems: "center",
     justifyContent: "center",
@@ -60,11 +60,6 @@ const CorrectAnswerBadgeStyles = createStyleSheet((theme) => ({
     backgroundColor: theme.colors.success,
     ...shadowMixin(6, { theme, opacity: 0.2 }),
   },
-  /**
-   * For short windows: phones in landscape are as wide as tablets, but have no room for a large
-   * badge.
-   */
-  shortBadge: { width: 80 },
   text: {
     maxWidth: "100%",
     color: "#fff",

@@ -1,22 +1,5 @@
-import { createContext, type RefObject, useContext } from "react";
+import { createContext, useContext } from "react";
 import type { View } from "react-native";
-
-/**
- * How much height there is for a question. If it is "least", for example above an open keyboard,
- * the question only shows what it needs.
- */
-export type Room = "plenty" | "little" | "least";
-
-export const FrameRoom = createContext<Room>("plenty");
-
-export const useFrameRoom = () => useContext(FrameRoom);
-
-/**
- * A ref for the sentence that a right answer completes. The question then scrolls to this sentence.
- */
-export const SolvedSentence = createContext<RefObject<View | null>>({ current: null });
-
-export const useSolvedSentence = () => useContext(SolvedSentence);
 
 /**
  * A ref for the element that the learner is using, such as a text field. The question scrolls to

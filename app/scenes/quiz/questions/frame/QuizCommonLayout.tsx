@@ -1,13 +1,9 @@
-import type { ReactNode } from "react";
 import { EarnPointsManager } from "@/learning/dailyGoal/EarnPointsManager";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
-import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
-import { QuizLayout } from "./QuizLayout";
+import { QuizLayout, type QuizLayoutProps } from "./QuizLayout";
 
-interface QuizCommonLayoutProps {
-  game: RunningQuiz;
-  title: string;
+interface QuizCommonLayoutProps extends QuizLayoutProps {
   answer?: QuizAnswerType;
   /** Whether the learner has entered an answer that can be checked. */
   availableToCheck?: boolean;
@@ -17,10 +13,6 @@ interface QuizCommonLayoutProps {
    * question, and "Continue" goes to the next one.
    */
   onContinuePress?: () => void | Promise<void>;
-  overButtonElement?: ReactNode;
-  /** In portrait, scrolls to the end of a question that is too long for the window. */
-  isEndInSight?: boolean;
-  children?: ReactNode;
 }
 
 function buttonFor({ answer, availableToCheck }: QuizCommonLayoutProps): QuizButtonType {
@@ -52,16 +44,11 @@ export const QuizCommonLayout = (props: QuizCommonLayoutProps) => {
 
   return (
     <QuizLayout
-      game={game}
-      title={props.title}
+      {...props}
       buttonType={buttonType}
       onButtonPress={press}
       showBadge={isRight}
       earnPoints={isRight ? pointsOf(props) : undefined}
-      overButtonElement={props.overButtonElement}
-      isEndInSight={props.isEndInSight}
-    >
-      {props.children}
-    </QuizLayout>
+    />
   );
 };

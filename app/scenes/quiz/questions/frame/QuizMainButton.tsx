@@ -4,7 +4,6 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { uiText } from "@/i18n/uiText";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
-import { useFrameRoom } from "./QuestionFrame";
 
 interface QuizMainButtonProps {
   type: QuizButtonType;
@@ -28,19 +27,19 @@ const BUTTONS = {
 /** The large button below a question. */
 export const QuizMainButton = memo(({ type, onPress }: QuizMainButtonProps) => {
   const styles = useStyles(QuizMainButtonStyles);
-  const isShort = useFrameRoom() === "least";
   const { title, look } = BUTTONS[type];
   return (
     <RoundedButton
       title={_(title)}
       onPress={onPress}
-      style={[look && styles[look], isShort && styles.short]}
+      style={[styles.button, look && styles[look]]}
       textStyle={[look === "link" && styles.linkTitle, look === "quiet" && styles.quietTitle]}
     />
   );
 });
 
 const QuizMainButtonStyles = createStyleSheet(({ colors }) => ({
+  button: { height: { XS: 48, S_0: 60, L_744: 64, XXL_1024: 78 } },
   quiet: { backgroundColor: colors.gray30, borderColor: colors.gray30 },
   /** The title is dark, because the button is light in both themes. */
   quietTitle: { color: colors.gray100 },
@@ -54,5 +53,4 @@ const QuizMainButtonStyles = createStyleSheet(({ colors }) => ({
     borderColor: "transparent",
   },
   linkTitle: { color: colors.gray70Support, fontSize: { S_0: 20, L_744: 23, XXL_1024: 30 } },
-  short: { height: 48 },
 }));

@@ -3,7 +3,7 @@ import { FittedText } from "@/core/ui/text/FittedText";
 import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { AnswerVariantType } from "@/quiz/variants/AnswerVariants";
-import { HALF_MARGIN, useIsLandscape, useLetterBreakpoint } from "../frame/SideBySide";
+import { SIDE_MARGIN } from "../frame/columns";
 
 interface CaptionComposeVariantsProps {
   variants: readonly AnswerVariantType[];
@@ -16,9 +16,9 @@ interface CaptionComposeVariantsProps {
 /** The words to choose from for one place in a sentence. */
 export const CaptionComposeVariants = (props: CaptionComposeVariantsProps) => {
   const { variants, placed, isBigger, onPress } = props;
-  const styles = useStyles(CaptionComposeVariantsStyles, useLetterBreakpoint());
+  const styles = useStyles(CaptionComposeVariantsStyles);
   return (
-    <View {...inLearntLanguage()} style={[styles.list, useIsLandscape() && styles.half]}>
+    <View {...inLearntLanguage()} style={styles.list}>
       {variants.map((variant) => {
         const isPlaced = variant === placed;
         return (
@@ -46,10 +46,9 @@ const CaptionComposeVariantsStyles = createStyleSheet(({ colors, fonts }) => ({
     flexWrap: "wrap",
     alignItems: "center",
     gap: 10,
-    marginTop: { S_0: 20, L_744: 30 },
-    marginHorizontal: { S_0: 16, L_744: 40, XXL_1024: 80 },
+    marginTop: { S_0: 14, L_744: 24 },
+    marginHorizontal: SIDE_MARGIN,
   },
-  half: { marginTop: 0, marginHorizontal: HALF_MARGIN },
   variant: {
     flexGrow: 1,
     flexBasis: "45%",

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { View } from "react-native";
 import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
 import {
@@ -6,12 +5,6 @@ import {
   isGiven,
   isSlotRight,
 } from "@/quiz/answers/sentences/CaptionPlaceholder";
-import {
-  HALF_MARGIN,
-  useIsLandscape,
-  useIsLandscapePhone,
-  useLetterBreakpoint,
-} from "../frame/SideBySide";
 import { WORD_BLOCK_HEIGHT, WordBlock } from "./WordBlock";
 
 interface CaptionWordsProps {
@@ -23,40 +16,34 @@ interface CaptionWordsProps {
   isBigger: boolean;
 }
 
-const GAP = 10;
-const LOW_GAP = 4;
+const ROW_GAP = { XS: 4, S_0: 10 };
 
 /** A sentence on ruled lines, with gaps for the words that are still missing. */
 export const CaptionWords = (props: CaptionWordsProps) => {
   const { slots, isBigger } = props;
-  const breakpoint = useLetterBreakpoint();
-  const styles = useStyles(CaptionWordsStyles, breakpoint);
-  const rowGap = useIsLandscapePhone() ? LOW_GAP : GAP;
-  const lineHeight = useBreakpointValue(WORD_BLOCK_HEIGHT, breakpoint) + rowGap;
-  const [fullHeight, setFullHeight] = useState(0);
-  const [height, setHeight] = useState(0);
+  const styles = useStyles(CaptionWordsStyles);
+  const rowGap = useBreakpointValue(ROW_GAP);
+  const lineHeight = useBreakpointValue(WORD_BLOCK_HEIGHT) + rowGap;
 
   return (
-    <View style={[styles.area, useIsLandscape() && styles.half]}>
-      {/* Measures the complete sentence, so that nothing below moves while it is filled in. */}
-      <View
-        aria-hidden
-        onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}
-        style={[styles.words, styles.measured, { rowGap }]}
-      >
+    <View style={styles.area}>
+      <View style={[styles.lines, { bottom: -rowGap }]}>
+        {slots.map((_slot, line) => (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: lines have nothing but their number
+            key={line}
+            style={[styles.line, { top: (line + 1) * lineHeight - rowGap / 2 }]}
+          />
+        ))}
+      </View>
+      {/* The complete sentence keeps its space, so that nothing moves while it is filled in. */}
+      <View aria-hidden style={[styles.words, styles.complete]}>
         {slots.map(({ writtenTitle }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the slots never change
           <WordBlock key={index} title={writtenTitle} isBigger={isBigger} />
         ))}
       </View>
-      {Array.from({ length: Math.round((height + rowGap) / lineHeight) }, (_, line) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: lines have nothing but their number
-        <View key={line} style={[styles.line, { top: (line + 1) * lineHeight - rowGap / 2 }]} />
-      ))}
-      <View
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        style={[styles.words, { minHeight: fullHeight, rowGap }]}
-      >
+      <View style={[styles.words, styles.shown]}>
         {slots.map((slot, index) => (
           <Slot
             // biome-ignore lint/suspicious/noArrayIndexKey: the slots never change
@@ -82,7 +69,7 @@ interface SlotProps {
 }
 
 const Slot = ({ slot, isCurrent, isJudged, isBigger, onPress }: SlotProps) => {
-  const styles = useStyles(CaptionWordsStyles, useLetterBreakpoint());
+  const styles = useStyles(CaptionWordsStyles);
   const { placed, writtenTitle } = slot;
   if (isGiven(slot)) return <WordBlock title={writtenTitle} look="given" isBigger={isBigger} />;
   if (!placed) return <View style={[styles.gap, isCurrent && styles.cursor]} />;
@@ -107,16 +94,25 @@ const Slot = ({ slot, isCurrent, isJudged, isBigger, onPress }: SlotProps) => {
 };
 
 const CaptionWordsStyles = createStyleSheet(({ colors }) => ({
-  area: { marginTop: 8, marginHorizontal: { S_0: 16, L_744: 40, XXL_1024: 80 } },
-  half: { marginTop: 0, marginHorizontal: HALF_MARGIN },
+  area: {
+    flexDirection: "row",
+    marginTop: 8,
+    paddingBottom: 6,
+  },
   words: {
     flexDirection: "row",
     flexWrap: "wrap",
     alignItems: "flex-start",
     alignContent: "flex-start",
-    gap: GAP,
+    columnGap: 10,
+    rowGap: ROW_GAP,
+    width: "100%",
+    flexShrink: 0,
   },
-  measured: { position: "absolute", top: 0, left: 0, right: 0, opacity: 0, pointerEvents: "none" },
+  complete: { opacity: 0, pointerEvents: "none" },
+  /** Covers the complete sentence. The area is as high as the higher one of both. */
+  shown: { marginLeft: "-100%" },
+  lines: { position: "absolute", top: 0, left: 0, right: 0, overflow: "hidden" },
   line: { position: "absolute", left: 0, right: 0, height: 1, backgroundColor: colors.barLine },
   gap: { width: { S_0: 50, L_744: 60, XXL_1024: 70 }, height: WORD_BLOCK_HEIGHT },
   cursor: {

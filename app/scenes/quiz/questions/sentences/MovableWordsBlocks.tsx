@@ -1,20 +1,20 @@
-import { Fragment, type ReactNode, useState } from "react";
-import { Animated, type LayoutChangeEvent, StyleSheet, View } from "react-native";
+import { Fragment, type ReactNode, type Ref, useLayoutEffect, useRef, useState } from "react";
+import { Animated, StyleSheet, View } from "react-native";
+import { frameOf } from "@/core/ui/frameOf";
 import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { LiveRegion } from "@/scenes/shared/text/LiveRegion";
-import {
-  HALF_MARGIN,
-  useIsLandscape,
-  useIsLandscapePhone,
-  useLetterBreakpoint,
-} from "../frame/SideBySide";
+import { SIDE_MARGIN, useIsLandscape } from "../frame/columns";
+import { useFitAgain } from "../frame/fitting";
+import { Uncovered } from "../frame/Uncovered";
 import { draggingStyle } from "./dragging";
 import { BANK_OFFSET, layOutWords, moveWord, type Place } from "./layOutWords";
 import { useDraggableBlock } from "./useDraggableBlock";
 import { WORD_BLOCK_HEIGHT, WordBlock, type WordBlockLook } from "./WordBlock";
 
 interface MovableWordsBlocksProps {
+  /** What the learner is asked. Shown above the answer. */
+  asked: ReactNode;
   words: readonly string[];
   /** The answer, as indexes in `words`. */
   placed: readonly number[];
@@ -25,40 +25,48 @@ interface MovableWordsBlocksProps {
   isBigger?: boolean;
   disabled?: boolean;
   /** Shown instead of the bank. */
-  children?: ReactNode;
+  solution?: ReactNode;
 }
 
-const LINE_HEIGHT = { S_0: 50, L_744: 66, XXL_1024: 74 };
-/** For phones in landscape, so that four lines fit on the screen. */
-const LOW_LINE_HEIGHT = 44;
+const LINE_HEIGHT = { XS: 40, S_0: 50, L_744: 66, XXL_1024: 74 };
 
 /** A bank of words. Learners tap the words or drag them into the answer, and back. */
 export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
-  const { words, placed, onPlace, onDrop, children } = props;
-  const breakpoint = useLetterBreakpoint();
-  const styles = useStyles(MovableWordsBlocksStyles, breakpoint);
+  const { words, placed, onPlace, onDrop, asked, solution } = props;
+  const styles = useStyles(MovableWordsBlocksStyles);
   const isBankBeside = useIsLandscape();
-  const usualLineHeight = useBreakpointValue(LINE_HEIGHT, breakpoint);
-  const lineHeight = useIsLandscapePhone() ? LOW_LINE_HEIGHT : usualLineHeight;
-  const blockHeight = useBreakpointValue(WORD_BLOCK_HEIGHT, breakpoint);
+  const lineHeight = useBreakpointValue(LINE_HEIGHT);
+  const blockHeight = useBreakpointValue(WORD_BLOCK_HEIGHT);
+  const blockMargin = (lineHeight - blockHeight) / 2;
+  const area = useRef<View>(null);
+  const question = useRef<View>(null);
+  const blocks = useRef<(View | null)[]>([]);
   const [fullWidth, setFullWidth] = useState(0);
+  const [top, setTop] = useState(0);
   const width = isBankBeside ? Math.max((fullWidth - BANK_OFFSET) / 2, 0) : fullWidth;
   const [measured, setMeasured] = useState<number[]>(() => words.map(() => 0));
   const widths = measured.map((one) => Math.min(one, width));
   const isMeasured = !widths.includes(0);
-  const room = { widths, width, lineHeight, isBankBeside };
+  const room = { widths, width, lineHeight, top, isBankBeside };
   const { lines, homes, places, height } = layOutWords(placed, room);
+  useFitAgain(isMeasured && height);
 
-  const measureWord = (word: number, found: number) =>
-    setMeasured((old) =>
-      old[word] === found ? old : old.map((one, index) => (index === word ? found : one)),
-    );
+  const measure = () => {
+    const widthOf = (view: View | null | undefined) => (view ? frameOf(view).width : 0);
+    const found = words.map((_word, index) => widthOf(blocks.current[index]));
+    setFullWidth(widthOf(area.current));
+    setTop(question.current ? frameOf(question.current).height : 0);
+    if (found.join() !== measured.join()) setMeasured(found);
+  };
+  // Measures before anything is painted.
+  useLayoutEffect(measure);
+
   const toggle = (word: number) => {
     onPlace(placed.includes(word) ? placed.filter((one) => one !== word) : [...placed, word]);
     onDrop(word);
   };
   const move = (word: number, { x, y }: Place) => {
-    const center = { x: x + (widths[word] ?? 0) / 2, y: y + blockHeight / 2 };
+    const center = { x: x + (widths[word] ?? 0) / 2, y: y + lineHeight / 2 };
     const next = moveWord(placed, word, center, room);
     if (next.join() !== placed.join()) onPlace(next);
   };
@@ -67,44 +75,54 @@ export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
 
   return (
     <View
-      onLayout={({ nativeEvent }) => setFullWidth(nativeEvent.layout.width)}
+      ref={area}
+      onLayout={measure}
       style={[
-        styles.bank,
+        styles.area,
         isBankBeside && styles.row,
-        !children && { height },
-        !isMeasured && styles.unmeasured,
+        isMeasured ? !solution && { height } : styles.unmeasured,
       ]}
     >
       <LiveRegion text={answer && `${_("Your answer")}: ${answer}`} />
-      <View style={[{ height: lines * lineHeight }, isBankBeside && { width }]}>
-        {Array.from({ length: lines }, (_, line) => (
+      <Uncovered isSolution style={isBankBeside && { width }}>
+        <View ref={question} collapsable={false}>
+          {asked}
+        </View>
+        {Array.from({ length: isMeasured ? lines : 0 }, (_, line) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: lines have nothing but their number
           <View key={line} style={[styles.line, { height: lineHeight }]} />
         ))}
-      </View>
-      {(children && <View style={isBankBeside && { width }}>{children}</View>) ||
+      </Uncovered>
+      {(solution && <View style={isBankBeside && { width }}>{solution}</View>) ||
         homes.map(({ x, y }, word) => (
           <View
             // biome-ignore lint/suspicious/noArrayIndexKey: the words never change
             key={word}
-            style={[styles.home, { left: x, top: y, width: widths[word], height: blockHeight }]}
+            style={[
+              styles.home,
+              { left: x, top: y + blockMargin, width: widths[word], height: blockHeight },
+            ]}
           />
         ))}
       {/* Remounts the blocks after measuring, so that they start in their places without an
           animation. */}
-      <Fragment key={String(isMeasured)}>
+      <Fragment key={`${isMeasured} ${lineHeight} ${top}`}>
         {words.map((title, word) => (
           <MovableBlock
             // biome-ignore lint/suspicious/noArrayIndexKey: the words never change
             key={word}
             title={title}
             place={places[word] ?? { x: 0, y: 0 }}
+            margin={blockMargin}
             maxWidth={width}
             look={props.looks?.[word]}
             isPlaced={placed.includes(word)}
             isBigger={props.isBigger}
             disabled={props.disabled}
-            onMeasure={(found) => measureWord(word, found)}
+            ref={(view) => {
+              blocks.current[word] = view;
+            }}
+            onLayout={measure}
             onPress={() => toggle(word)}
             onMove={(place) => move(word, place)}
             onDrop={() => onDrop(word)}
@@ -116,29 +134,33 @@ export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
 };
 
 interface MovableBlockProps {
+  ref: Ref<View>;
   title: string;
   place: Place;
+  /** The distance of the block from the top of its line. */
+  margin: number;
   maxWidth: number;
   look?: WordBlockLook;
   isPlaced: boolean;
   isBigger?: boolean;
   disabled?: boolean;
-  onMeasure: (width: number) => void;
+  onLayout: () => void;
   onPress: () => void;
   onMove: (place: Place) => void;
   onDrop: () => void;
 }
 
 const MovableBlock = (props: MovableBlockProps) => {
-  const { title, look, isBigger, disabled, maxWidth, onMeasure } = props;
+  const { title, look, isBigger, disabled, maxWidth } = props;
   const { panHandlers, press, position, isDragged } = useDraggableBlock(props);
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => onMeasure(nativeEvent.layout.width);
   return (
     <Animated.View
       {...(disabled ? {} : panHandlers)}
-      onLayout={measure}
+      ref={props.ref}
+      onLayout={props.onLayout}
       style={[
         blockStyles.block,
+        { top: props.margin },
         draggingStyle,
         isDragged && blockStyles.dragged,
         maxWidth > 0 && { maxWidth },
@@ -157,13 +179,13 @@ const MovableBlock = (props: MovableBlockProps) => {
 };
 
 const blockStyles = StyleSheet.create({
-  block: { position: "absolute", left: 0, top: 0 },
+  block: { position: "absolute", left: 0 },
   dragged: { zIndex: 1 },
 });
 
 const MovableWordsBlocksStyles = createStyleSheet(({ colors }) => ({
-  bank: { marginTop: 8, marginHorizontal: { S_0: 16, L_744: 40, XXL_1024: 80 } },
-  row: { flexDirection: "row", gap: BANK_OFFSET, marginTop: 0, marginHorizontal: HALF_MARGIN },
+  area: { marginHorizontal: SIDE_MARGIN },
+  row: { flexDirection: "row", gap: BANK_OFFSET },
   unmeasured: { opacity: 0 },
   line: { borderBottomWidth: 1, borderBottomColor: colors.barLine },
   home: { position: "absolute", borderRadius: 8, backgroundColor: colors.darkGray },

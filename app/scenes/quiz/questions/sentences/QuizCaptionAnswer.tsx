@@ -1,7 +1,7 @@
 import { Text, View } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { useIsLandscape, useLetterBreakpoint } from "../frame/SideBySide";
+import { useIsLandscape } from "../frame/columns";
 import { WordBlock } from "./WordBlock";
 
 interface QuizCaptionAnswerProps {
@@ -11,7 +11,7 @@ interface QuizCaptionAnswerProps {
 
 /** Shows the right sentence. */
 export const QuizCaptionAnswer = ({ titles, isBigger }: QuizCaptionAnswerProps) => {
-  const styles = useStyles(QuizCaptionAnswerStyles, useLetterBreakpoint());
+  const styles = useStyles(QuizCaptionAnswerStyles);
   return (
     <View style={[styles.block, useIsLandscape() && styles.half]}>
       <Text style={styles.label}>{_("Correct answer:")}</Text>

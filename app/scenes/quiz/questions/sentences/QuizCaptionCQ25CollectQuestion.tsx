@@ -45,23 +45,26 @@ export const QuizCaptionCQ25CollectQuestion = (props: QuestionProps) => {
       availableToCheck={words.length > 0 && placed.length === words.length}
       onCheckPress={check}
     >
-      {caption && <QuizCaptionTranslation caption={caption} />}
-      <AnswerHint event={event} />
-      {words.length > 0 && (
-        <MovableWordsBlocks
-          words={words.map(({ title }) => title)}
-          placed={placed}
-          onPlace={setPlaced}
-          onDrop={(word) => speak(words[word]?.audioTitle ?? "")}
-          looks={words.map(lookOf)}
-          isBigger={isBigger}
-          disabled={isAnswered}
-        >
-          {answer === QuizAnswerType.INCORRECT && (
+      <MovableWordsBlocks
+        asked={
+          <>
+            {caption && <QuizCaptionTranslation caption={caption} />}
+            <AnswerHint event={event} />
+          </>
+        }
+        words={words.map(({ title }) => title)}
+        placed={placed}
+        onPlace={setPlaced}
+        onDrop={(word) => speak(words[word]?.audioTitle ?? "")}
+        looks={words.map(lookOf)}
+        isBigger={isBigger}
+        disabled={isAnswered}
+        solution={
+          answer === QuizAnswerType.INCORRECT && (
             <QuizCaptionAnswer titles={correct.map(({ title }) => title)} isBigger={isBigger} />
-          )}
-        </MovableWordsBlocks>
-      )}
+          )
+        }
+      />
     </QuizCommonLayout>
   );
 };

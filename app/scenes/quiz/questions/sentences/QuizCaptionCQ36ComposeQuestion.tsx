@@ -12,8 +12,9 @@ import {
 } from "@/quiz/answers/sentences/CaptionPlaceholder";
 import type { AnswerVariantType } from "@/quiz/variants/AnswerVariants";
 import { AnswerHint } from "../frame/AnswerHint";
+import { SIDE_MARGIN } from "../frame/columns";
 import { QuizCommonLayout } from "../frame/QuizCommonLayout";
-import { HALF_MARGIN, SideBySide, useIsLandscape } from "../frame/SideBySide";
+import { Uncovered } from "../frame/Uncovered";
 import type { QuestionProps } from "../QuestionProps";
 import { CaptionComposeVariants } from "./CaptionComposeVariants";
 import { CaptionWords } from "./CaptionWords";
@@ -27,7 +28,6 @@ export const QuizCaptionCQ36ComposeQuestion = (props: QuestionProps) => {
   const { event, game, variants } = props;
   const { caption, round } = event;
   const styles = useStyles(QuizCaptionCQ36ComposeQuestionStyles);
-  const isLandscape = useIsLandscape();
   const [slots, setSlots] = useState(() => prepareSlots(event, variants));
   const [cursor, setCursor] = useState(() => findNextSlot(slots));
   const { answer, isAnswered, give } = useCaptionAnswer(props);
@@ -49,12 +49,10 @@ export const QuizCaptionCQ36ComposeQuestion = (props: QuestionProps) => {
       title={_("Translate")}
       availableToCheck={isComplete(slots)}
       onCheckPress={() => give(isSentenceRight(slots))}
-    >
-      {caption && <QuizCaptionTranslation caption={caption} />}
-      <AnswerHint event={event} />
-      <SideBySide
-        isAlways
-        asked={
+      asked={
+        <Uncovered isSolution style={styles.margins}>
+          {caption && <QuizCaptionTranslation caption={caption} />}
+          <AnswerHint event={event} />
           <CaptionWords
             slots={slots}
             cursor={cursor}
@@ -62,27 +60,26 @@ export const QuizCaptionCQ36ComposeQuestion = (props: QuestionProps) => {
             isJudged={isAnswered}
             isBigger={isBigger}
           />
-        }
-      >
-        {!isAnswered && current && (
-          <CaptionComposeVariants
-            variants={current.variants}
-            placed={current.placed}
-            isBigger={isBigger}
-            onPress={choose}
-          />
-        )}
-        {isAnswered && (
-          <View style={[styles.answer, isLandscape && styles.half]}>
-            <QuizCaptionAnswer titles={slots.map(({ title }) => title)} isBigger={isBigger} />
-          </View>
-        )}
-      </SideBySide>
+        </Uncovered>
+      }
+    >
+      {!isAnswered && current && (
+        <CaptionComposeVariants
+          variants={current.variants}
+          placed={current.placed}
+          isBigger={isBigger}
+          onPress={choose}
+        />
+      )}
+      {isAnswered && (
+        <View style={styles.margins}>
+          <QuizCaptionAnswer titles={slots.map(({ title }) => title)} isBigger={isBigger} />
+        </View>
+      )}
     </QuizCommonLayout>
   );
 };
 
 const QuizCaptionCQ36ComposeQuestionStyles = createStyleSheet(() => ({
-  answer: { marginHorizontal: { S_0: 16, L_744: 40, XXL_1024: 80 } },
-  half: { marginHorizontal: HALF_MARGIN },
+  margins: { marginHorizontal: SIDE_MARGIN },
 }));

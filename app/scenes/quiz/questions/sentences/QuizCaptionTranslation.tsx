@@ -4,7 +4,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import { getSpeechData } from "@/player/speech/getSpeechData";
 import { Speaker } from "@/scenes/shared/speaker/Speaker";
-import { useIsLandscape } from "../frame/SideBySide";
+import { useIsLandscape } from "../frame/columns";
 
 /** The translation of a sentence, with a button to hear the original. */
 export const QuizCaptionTranslation = ({ caption }: { caption: CaptionType }) => {
@@ -20,15 +20,15 @@ export const QuizCaptionTranslation = ({ caption }: { caption: CaptionType }) =>
 
 const QuizCaptionTranslationStyles = createStyleSheet(({ colors, fonts }) => ({
   block: {
+    flexDirection: { XS: "row", S_0: "column" },
     alignItems: "center",
+    justifyContent: "center",
     gap: 12,
-    paddingVertical: { S_0: 8, L_744: 16 },
-    paddingHorizontal: { S_0: 16, L_744: 40 },
+    paddingVertical: { XS: 0, S_0: 8, L_744: 16 },
   },
   row: {
     flexDirection: "row",
-    justifyContent: "center",
-    paddingVertical: { S_0: 4, XXL_1024: 12 },
+    paddingVertical: { XS: 0, S_0: 4, XXL_1024: 12 },
   },
   text: { flexShrink: 1, color: colors.text, fontSize: fonts.size.xl, textAlign: "center" },
 }));

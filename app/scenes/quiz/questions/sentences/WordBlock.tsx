@@ -2,7 +2,6 @@ import { Pressable } from "react-native";
 import { FittedText } from "@/core/ui/text/FittedText";
 import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
-import { useLetterBreakpoint } from "../frame/SideBySide";
 
 /** A block without a look has neutral colors. */
 export type WordBlockLook = "given" | "selected" | "right" | "wrong";
@@ -19,7 +18,7 @@ interface WordBlockProps {
 }
 
 export const WordBlock = ({ title, look, isPlaced, isBigger, onPress }: WordBlockProps) => {
-  const styles = useStyles(WordBlockStyles, useLetterBreakpoint());
+  const styles = useStyles(WordBlockStyles);
   return (
     <Pressable
       {...inLearntLanguage()}
@@ -43,14 +42,14 @@ export const WordBlock = ({ title, look, isPlaced, isBigger, onPress }: WordBloc
   );
 };
 
-export const WORD_BLOCK_HEIGHT = { S_0: 40, L_744: 56, XXL_1024: 64 };
+export const WORD_BLOCK_HEIGHT = { XS: 34, S_0: 40, L_744: 56, XXL_1024: 64 };
 
 const WordBlockStyles = createStyleSheet(({ colors, fonts }) => ({
   block: {
     maxWidth: "100%",
     height: WORD_BLOCK_HEIGHT,
     justifyContent: "center",
-    paddingHorizontal: { S_0: 12, L_744: 16, XXL_1024: 20 },
+    paddingHorizontal: { XS: 8, S_0: 12, L_744: 16, XXL_1024: 20 },
     borderRadius: 8,
     borderWidth: 1,
     borderColor: colors.gray45,
@@ -61,6 +60,6 @@ const WordBlockStyles = createStyleSheet(({ colors, fonts }) => ({
   right: { borderColor: colors.success, backgroundColor: colors.success },
   wrong: { borderColor: colors.error, backgroundColor: colors.error },
   title: { color: colors.text, fontSize: fonts.size.xl, userSelect: "none" },
-  biggerTitle: { fontSize: fonts.size.ds },
+  biggerTitle: { fontSize: { XS: 20, ...fonts.size.ds } },
   titleOnColor: { color: "#fff" },
 }));

@@ -1,7 +1,7 @@
 import { layOutWords, moveWord } from "./layOutWords";
 
 /** Two of the short words fit into a row. */
-const room = { widths: [40, 40, 40, 90], width: 100, lineHeight: 50 };
+const room = { widths: [40, 40, 40, 90], width: 100, lineHeight: 50, top: 0 };
 
 test("arranges words in rows, and keeps their places in the bank free", () => {
   const { lines, homes, places, height } = layOutWords([3, 0], room);

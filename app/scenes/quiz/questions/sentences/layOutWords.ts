@@ -9,6 +9,8 @@ interface WordsRoom {
   /** The width of a row. */
   width: number;
   lineHeight: number;
+  /** The distance of the answer from the top. */
+  top: number;
   /** Whether the bank is to the right of the answer, not below it. */
   isBankBeside?: boolean;
 }
@@ -18,7 +20,7 @@ const GAP = 8;
 export const BANK_OFFSET = 30;
 
 /** Arranges words in rows. A word that doesn't fit into the rest of a row starts a new one. */
-function flow(items: readonly number[], { widths, width, lineHeight }: WordsRoom) {
+function flow(items: readonly number[], { widths, width, lineHeight, top }: WordsRoom) {
   const places = new Map<number, Place>();
   let x = 0;
   let line = 0;
@@ -28,7 +30,7 @@ function flow(items: readonly number[], { widths, width, lineHeight }: WordsRoom
       x = 0;
       line += 1;
     }
-    places.set(item, { x, y: line * lineHeight });
+    places.set(item, { x, y: top + line * lineHeight });
     x += itemWidth + GAP;
   }
   return { places, lines: line + 1 };
@@ -40,12 +42,12 @@ function flow(items: readonly number[], { widths, width, lineHeight }: WordsRoom
  */
 export function layOutWords(placed: readonly number[], room: WordsRoom) {
   const answer = flow(placed, room);
-  const bank = flow([...room.widths.keys()], room);
+  const bank = flow([...room.widths.keys()], { ...room, top: 0 });
   const lines = Math.max(answer.lines, bank.lines);
-  const answerHeight = lines * room.lineHeight;
+  const answerEnd = room.top + lines * room.lineHeight;
   const bankPlace = room.isBankBeside
     ? { x: room.width + BANK_OFFSET, y: 0 }
-    : { x: 0, y: answerHeight + BANK_OFFSET };
+    : { x: 0, y: answerEnd + BANK_OFFSET };
   const homes = room.widths.map((_width, index) => {
     const { x, y } = bank.places.get(index) ?? { x: 0, y: 0 };
     return { x: x + bankPlace.x, y: y + bankPlace.y };
@@ -55,7 +57,7 @@ export function layOutWords(placed: readonly number[], room: WordsRoom) {
     /** The places of all words in the bank. */
     homes,
     places: homes.map((home, index) => answer.places.get(index) ?? home),
-    height: Math.max(answerHeight, bankPlace.y + bank.lines * room.lineHeight),
+    height: Math.max(answerEnd, bankPlace.y + bank.lines * room.lineHeight),
   };
 }
 
@@ -73,7 +75,7 @@ export function moveWord(
   const { lines } = layOutWords(placed, room);
   const isOverBank = room.isBankBeside
     ? x > room.width + BANK_OFFSET / 2
-    : y > lines * room.lineHeight + BANK_OFFSET / 2;
+    : y > room.top + lines * room.lineHeight + BANK_OFFSET / 2;
   if (isOverBank) return others;
   const { places } = flow(others, room);
   const next = others.findIndex((other) => {

@@ -55,7 +55,12 @@ export const DefinitionSimpleCard = (props: DefinitionSimpleCardProps) => {
 };
 
 const DefinitionSimpleCardStyles = createStyleSheet(({ colors, fonts }) => ({
-  card: { alignItems: "center", gap: 6, paddingVertical: 16, paddingHorizontal: 16 },
+  card: {
+    alignItems: "center",
+    gap: 6,
+    paddingVertical: { XS: 4, S_0: 16 },
+    paddingHorizontal: 16,
+  },
   titleLine: { maxWidth: "100%", flexDirection: "row", alignItems: "center" },
   title: {
     flexShrink: 1,

@@ -5,8 +5,8 @@ import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { RecognitionButtonStateType } from "@/quiz/answers/speaking/RecognitionButtonStateType";
 import { CorrectAnswerBadge } from "../frame/CorrectAnswerBadge";
+import { SIDE_MARGIN } from "../frame/columns";
 import { useKeepVisible } from "../frame/QuestionFrame";
-import { useIsLandscape } from "../frame/SideBySide";
 import { AnimationShake } from "./AnimationShake";
 import { SpeechAnimationLine } from "./SpeechAnimationLine";
 import { SPEAKING_LOOKS } from "./speakingLooks";
@@ -22,14 +22,16 @@ interface MicButtonPartProps {
   onPress: () => void;
 }
 
-/** Reports a press immediately. By default, browsers wait for a moment, and miss short presses. */
+/**
+ * Calls `onPressIn` as soon as the button is touched. By default, browsers call it 50 ms later, or
+ * when the finger is lifted.
+ */
 const AT_ONCE = { delayPressIn: 0 };
 
 /** A wide button that turns on the microphone, and shows whether it is on. */
 export const MicButtonPart = ({ type, isStarting, hasTried, onPress }: MicButtonPartProps) => {
   const styles = useStyles(MicButtonPartStyles);
   const { colors } = useTheme();
-  const isShort = useIsLandscape();
   const keepVisible = useKeepVisible();
   const isHeld = useRef(false);
   const { microphone } = SPEAKING_LOOKS[type];
@@ -71,12 +73,7 @@ export const MicButtonPart = ({ type, isStarting, hasTried, onPress }: MicButton
         {...AT_ONCE}
         onPressIn={touch}
         onPress={release}
-        style={[
-          styles.block,
-          isShort && styles.shortBlock,
-          { backgroundColor: colors[ground] },
-          isStarting && styles.starting,
-        ]}
+        style={[styles.block, { backgroundColor: colors[ground] }, isStarting && styles.starting]}
       >
         {content()}
       </Pressable>
@@ -91,15 +88,14 @@ export const MicButtonPart = ({ type, isStarting, hasTried, onPress }: MicButton
 
 const MicButtonPartStyles = createStyleSheet(({ fonts }) => ({
   block: {
-    height: { S_0: 80, L_744: 110, XXL_1024: 130 },
+    height: { XS: 64, S_0: 80, L_744: 110, XXL_1024: 130 },
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
     gap: 12,
-    marginHorizontal: { S_0: 16, L_744: 80, XXL_1024: 160 },
+    marginHorizontal: SIDE_MARGIN,
     borderRadius: 16,
   },
-  shortBlock: { height: { S_0: 64, XXL_1024: 80 } },
   starting: { opacity: 0.5 },
   icon: { width: { S_0: 32, L_744: 40 }, height: { S_0: 32, L_744: 40 } },
   title: { fontSize: fonts.size.xl, fontWeight: fonts.weight.semiBold },

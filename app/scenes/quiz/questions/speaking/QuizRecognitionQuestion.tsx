@@ -40,14 +40,16 @@ export const QuizRecognitionQuestion = ({ event, game }: QuestionProps) => {
       onButtonPress={() => question.goOn()}
       overButtonElement={<ResultPart type={type} text={text} recording={recording} />}
       useResultColor
+      asked={
+        <SpokenItem
+          event={event}
+          isShowTranslation={type === Success || type === Incorrect}
+          isQuiet={hasTried}
+          isListening={isStarting || type === Recording}
+          onPlay={() => question.interrupt()}
+        />
+      }
     >
-      <SpokenItem
-        event={event}
-        isShowTranslation={type === Success || type === Incorrect}
-        isQuiet={hasTried}
-        isListening={isStarting || type === Recording}
-        onPlay={() => question.interrupt()}
-      />
       <MicButtonPart type={type} isStarting={isStarting} hasTried={hasTried} onPress={listen} />
     </QuizLayout>
   );

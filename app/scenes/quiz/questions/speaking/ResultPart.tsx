@@ -1,10 +1,9 @@
 import { Text, View } from "react-native";
 import { DefaultMessages } from "@/api/errors/DefaultMessages";
 import { LARGEST_TEXT_SCALE } from "@/core/ui/text/largestTextScale";
-import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
+import { createStyleSheet, useBreakpointValue, useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import type { RecognitionButtonStateType } from "@/quiz/answers/speaking/RecognitionButtonStateType";
-import { useFrameRoom } from "../frame/QuestionFrame";
 import { ReplayButton } from "./ReplayButton";
 import { SPEAKING_LOOKS } from "./speakingLooks";
 
@@ -20,7 +19,7 @@ interface ResultPartProps {
 export const ResultPart = ({ type, text, recording }: ResultPartProps) => {
   const styles = useStyles(ResultPartStyles);
   const { colors } = useTheme();
-  const isShort = useFrameRoom() === "least";
+  const largestScale = useBreakpointValue({ XS: LARGEST_TEXT_SCALE, S_0: undefined });
   const { result } = SPEAKING_LOOKS[type];
   if (!result) return null;
   // Removes the full stop, because one is added after the quote.
@@ -29,8 +28,8 @@ export const ResultPart = ({ type, text, recording }: ResultPartProps) => {
   return (
     <View collapsable={false} aria-live="polite" style={styles.result}>
       <Text
-        maxFontSizeMultiplier={isShort ? LARGEST_TEXT_SCALE : undefined}
-        style={[styles.text, isShort && styles.shortText, { color: colors[result.color] }]}
+        maxFontSizeMultiplier={largestScale}
+        style={[styles.text, { color: colors[result.color] }]}
       >
         {result.title && `${_(result.title)} `}
         {accent && <Text style={styles.accent}>{accent}</Text>}
@@ -45,7 +44,5 @@ export const ResultPart = ({ type, text, recording }: ResultPartProps) => {
 const ResultPartStyles = createStyleSheet(({ fonts }) => ({
   result: { paddingBottom: { S_0: 8, L_744: 12 } },
   text: { fontSize: fonts.size.l, textAlign: "center" },
-  /** Small, so that a long sentence leaves room for the microphone button. */
-  shortText: { fontSize: 16 },
   accent: { fontWeight: fonts.weight.bold },
 }));

@@ -1,8 +1,7 @@
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { inBackground } from "@/api/inBackground";
 import { LogTag } from "@/core/shared/LogTag";
-import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { WordLookupManager } from "@/player/lookup/WordLookupManager";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
@@ -10,7 +9,8 @@ import { DefinitionPoster } from "@/scenes/shared/definition/DefinitionPoster";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { PlayableCaptionPoster, type PlayablePoster } from "../carousel/PlayableCaptionPoster";
 import { QuizSentence } from "../carousel/QuizSentence";
-import { useFrameRoom } from "../frame/QuestionFrame";
+import { useIsLandscape } from "../frame/columns";
+import { FittedPicture } from "../frame/FittedPicture";
 import { DefinitionSimpleCard } from "./DefinitionSimpleCard";
 
 interface SpokenItemProps {
@@ -28,14 +28,13 @@ interface SpokenItemProps {
 export const SpokenItem = (props: SpokenItemProps) => {
   const { event, isShowTranslation, isQuiet, isListening, onPlay } = props;
   const { definition, caption } = event;
-  const styles = useStyles(SpokenItemStyles);
   const navigator = useAppNavigator();
   const [lookupManager] = useState(() => new WordLookupManager(navigator));
   const [isAutoplay] = useState(() => SettingsFactory.soundSettings().getIsAutoplayEnabled());
   const [displayOptions] = useState(() =>
     SettingsFactory.quizSettings().getPreparedSentenceDisplayOptions(),
   );
-  const isShort = useFrameRoom() === "least";
+  const isLandscape = useIsLandscape();
   const poster = useRef<PlayablePoster>(null);
   useEffect(() => {
     if (isListening) poster.current?.stop();
@@ -44,13 +43,13 @@ export const SpokenItem = (props: SpokenItemProps) => {
   if (caption) {
     return (
       <>
-        <PictureRoom>
+        <FittedPicture>
           <PlayableCaptionPoster ref={poster} caption={caption} onPlay={onPlay} />
-        </PictureRoom>
+        </FittedPicture>
         <QuizSentence
           sentence={caption}
           displayOptions={displayOptions}
-          isHideTranslation={!isShowTranslation}
+          translation={isShowTranslation ? "visible" : isLandscape ? "invisible" : "none"}
         />
       </>
     );
@@ -60,7 +59,9 @@ export const SpokenItem = (props: SpokenItemProps) => {
     inBackground(lookupManager.onWordPressed({ definition, lookupOnly: true }), [LogTag.QUIZ]);
   return (
     <View>
-      {!isShort && <DefinitionPoster definitionId={definition.id} style={styles.poster} />}
+      <FittedPicture>
+        <DefinitionPoster definitionId={definition.id} />
+      </FittedPicture>
       <DefinitionSimpleCard
         definition={definition}
         isShowTranslation={isShowTranslation}
@@ -70,40 +71,3 @@ export const SpokenItem = (props: SpokenItemProps) => {
     </View>
   );
 };
-
-/** In layout points. Smaller pictures are hidden, because the play button would cover them. */
-const LEAST_PICTURE_HEIGHT = 72;
-
-/**
- * Shows the picture as large as possible while the sentence and the microphone button stay visible.
- */
-const PictureRoom = ({ children }: { children: ReactNode }) => {
-  const styles = useStyles(SpokenItemStyles);
-  const [height, setHeight] = useState(0);
-  return (
-    <View
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={styles.pictureRoom}
-    >
-      {height >= LEAST_PICTURE_HEIGHT && (
-        <View style={[styles.picture, { width: (height * 16) / 9 }]}>{children}</View>
-      )}
-    </View>
-  );
-};
-
-const SpokenItemStyles = createStyleSheet(() => ({
-  pictureRoom: {
-    flexGrow: 1,
-    flexBasis: 0,
-    maxHeight: { S_0: 112, M_390: 134, L_744: 158, XXL_1024: 202 },
-    alignItems: "center",
-  },
-  picture: { borderRadius: 12, overflow: "hidden" },
-  poster: {
-    width: { S_0: 200, M_390: 239, L_744: 280, XXL_1024: 360 },
-    alignSelf: "center",
-    borderRadius: 12,
-    overflow: "hidden",
-  },
-}));

@@ -4,7 +4,7 @@ import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { QVSvgCheckCircle } from "@/core/ui/icons/QVSvgCheckCircle";
 import { createStyleSheet, shadowMixin, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { useIsLandscapePhone } from "../frame/SideBySide";
+import { useIsLandscape } from "../frame/columns";
 
 interface AccentTooltipProps {
   /** The letters with the right accents. */
@@ -16,11 +16,11 @@ interface AccentTooltipProps {
 
 /**
  * Points out wrong accents in an answer that is otherwise right. Shown above the answer, or below
- * it on phones in landscape, where there is no room above.
+ * it in landscape, where there is no room above.
  */
 export const AccentTooltip = ({ accents, word, arrowOffset = 0 }: AccentTooltipProps) => {
   const styles = useStyles(AccentTooltipStyles);
-  const isBelow = useIsLandscapePhone();
+  const isBelow = useIsLandscape();
   const [scale] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const growing = Animated.spring(scale, {

@@ -5,7 +5,7 @@ import { QVSvgCross } from "@/core/ui/icons/QVSvgCross";
 import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
-import { useFrameRoom, useKeepVisible, useSubmitAnswer } from "../frame/QuestionFrame";
+import { useKeepVisible, useSubmitAnswer } from "../frame/QuestionFrame";
 import { TYPING_PROPS } from "./TYPING_PROPS";
 import { useFieldForKeys } from "./useFieldForKeys";
 
@@ -25,7 +25,6 @@ export const ColoredTextField = (props: ColoredTextFieldProps) => {
   const { text, verdict, placeholder, disabled, autoFocus, onChange } = props;
   const styles = useStyles(ColoredTextFieldStyles);
   const { colors } = useTheme();
-  const isShort = useFrameRoom() === "least";
   const keepVisible = useKeepVisible();
   const [isFocused, setIsFocused] = useState(false);
   const isJudged = verdict !== NONE;
@@ -53,7 +52,6 @@ export const ColoredTextField = (props: ColoredTextFieldProps) => {
         onSubmitEditing={useSubmitAnswer()}
         style={[
           styles.field,
-          isShort && styles.shortField,
           isJudged && styles.judged,
           isJudged && (isWrong ? styles.wrong : styles.right),
         ]}
@@ -76,7 +74,7 @@ const ColoredTextFieldStyles = createStyleSheet(({ colors, fonts }) => ({
   row: { width: "100%", justifyContent: "center" },
   field: {
     width: "100%",
-    minHeight: { S_0: 52, L_744: 64, XXL_1024: 84 },
+    minHeight: { XS: 44, S_0: 52, L_744: 64, XXL_1024: 84 },
     paddingVertical: 0,
     paddingHorizontal: 44,
     borderWidth: 1,
@@ -88,7 +86,6 @@ const ColoredTextFieldStyles = createStyleSheet(({ colors, fonts }) => ({
     outlineWidth: 0,
     outlineStyle: "solid",
   },
-  shortField: { minHeight: 44 },
   judged: { color: "#fff", fontWeight: fonts.weight.semiBold },
   right: { borderColor: colors.success, backgroundColor: colors.success },
   wrong: { borderColor: colors.error, backgroundColor: colors.error },

@@ -4,7 +4,6 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { useStableCallback } from "@/scenes/shared/hooks/useStableCallback";
 import { useKeepVisible } from "../frame/QuestionFrame";
-import { useIsLandscapePhone } from "../frame/SideBySide";
 import { useHardwareKeys } from "../frame/useHardwareKeys";
 import { LetterArea } from "./LetterArea";
 import type { LetterFieldProps } from "./LetterFieldProps";
@@ -22,7 +21,6 @@ const isWithoutAccent = (key: string) => (letter: string) =>
 export const KernedBlocks = (props: KernedBlocksProps) => {
   const { answer, text, verdicts, disabled, onChange } = props;
   const styles = useStyles(KernedBlocksStyles);
-  const isLandscapePhone = useIsLandscapePhone();
   const keepVisible = useKeepVisible();
   const keys = answer.getKeys();
 
@@ -39,7 +37,7 @@ export const KernedBlocks = (props: KernedBlocksProps) => {
   });
 
   return (
-    <View style={[styles.field, isLandscapePhone && styles.landscapeField]}>
+    <View style={styles.field}>
       <View accessible role="group" aria-live="polite" aria-label={`${_("Your answer")}: ${text}`}>
         <LetterArea
           answer={answer}
@@ -63,6 +61,5 @@ export const KernedBlocks = (props: KernedBlocksProps) => {
 };
 
 const KernedBlocksStyles = createStyleSheet(() => ({
-  field: { gap: { S_0: 20, L_744: 30, XXL_1024: 50 } },
-  landscapeField: { gap: 12 },
+  field: { gap: { XS: 6, S_0: 20, L_744: 30, XXL_1024: 50 } },
 }));

@@ -6,7 +6,6 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import type { LetterTiles } from "@/quiz/answers/typing/LetterTiles";
 import { QuizAnswerType } from "@/quiz/events/QuizAnswerType";
 import { useKeepVisible } from "../frame/QuestionFrame";
-import { useIsLandscapePhone, useLetterBreakpoint } from "../frame/SideBySide";
 import { Cursor } from "./Cursor";
 import { TILE_WIDTH, useLetterGrid } from "./useLetterGrid";
 
@@ -25,20 +24,16 @@ interface LetterAreaProps {
 /** Shows rows of tiles, one for each character of the answer, with the learner's letters. */
 export const LetterArea = (props: LetterAreaProps) => {
   const { answer, verdicts, cursor, isAnswerShown, onLetterPress } = props;
-  const styles = useStyles(LetterAreaStyles, useLetterBreakpoint());
+  const styles = useStyles(LetterAreaStyles);
   const { width, gap } = useLetterGrid(answer);
-  const isLandscapePhone = useIsLandscapePhone();
   const letters = [...props.text.normalize("NFC")];
 
   return (
-    <View
-      {...inLearntLanguage()}
-      style={[styles.area, { width, gap }, isLandscapePhone && styles.landscapeArea]}
-    >
+    <View {...inLearntLanguage()} style={[styles.area, { width, gap }]}>
       {answer.tiles.map(({ character, letterIndex }, place) =>
         letterIndex === undefined ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: the places never change
-          <View key={place} style={[styles.tile, isLandscapePhone && styles.landscapeTile]}>
+          <View key={place} style={styles.tile}>
             <Text maxFontSizeMultiplier={LARGEST_TEXT_SCALE} style={styles.given}>
               {character}
             </Text>
@@ -52,7 +47,6 @@ export const LetterArea = (props: LetterAreaProps) => {
             placeholder={isAnswerShown ? character : undefined}
             verdict={verdicts?.[letterIndex]}
             hasCursor={letterIndex === cursor}
-            isLandscapePhone={isLandscapePhone}
             onPress={onLetterPress}
           />
         ),
@@ -67,13 +61,12 @@ interface LetterTileProps {
   placeholder?: string;
   verdict?: QuizAnswerType;
   hasCursor: boolean;
-  isLandscapePhone: boolean;
   onPress?: (index: number) => void;
 }
 
 const LetterTile = memo((props: LetterTileProps) => {
-  const { index, letter, placeholder, verdict, hasCursor, isLandscapePhone, onPress } = props;
-  const styles = useStyles(LetterAreaStyles, useLetterBreakpoint());
+  const { index, letter, placeholder, verdict, hasCursor, onPress } = props;
+  const styles = useStyles(LetterAreaStyles);
   const look = verdict && VERDICT_LOOKS[verdict];
   const keepVisible = useKeepVisible();
   return (
@@ -84,13 +77,7 @@ const LetterTile = memo((props: LetterTileProps) => {
       tabIndex={-1}
       disabled={!onPress}
       onPress={() => onPress?.(index)}
-      style={[
-        styles.tile,
-        isLandscapePhone && styles.landscapeTile,
-        styles.place,
-        hasCursor && styles.current,
-        look && styles[look],
-      ]}
+      style={[styles.tile, styles.place, hasCursor && styles.current, look && styles[look]]}
     >
       {letter || placeholder ? (
         <Text
@@ -120,13 +107,10 @@ const LetterAreaStyles = createStyleSheet(({ colors, fonts }) => ({
   area: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", alignSelf: "center" },
   tile: {
     width: TILE_WIDTH,
-    height: { S_0: 44, L_744: 56, XXL_1024: 68 },
+    height: { XS: 32, S_0: 44, L_744: 56, XXL_1024: 68 },
     alignItems: "center",
     justifyContent: "center",
   },
-  /** Leaves room for two rows of tiles above the keyboard. */
-  landscapeArea: { rowGap: 4 },
-  landscapeTile: { height: 32 },
   given: { color: colors.textSecondary, fontSize: fonts.size.xl },
   place: { borderBottomWidth: 2, borderBottomColor: colors.gray50 },
   current: { borderBottomColor: colors.primary },

@@ -6,10 +6,9 @@ import { ArrayHelper } from "@/core/helpers/ArrayHelper";
 import { QVSvgBackspace } from "@/core/ui/icons/QVSvgBackspace";
 import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { LARGEST_TEXT_SCALE } from "@/core/ui/text/largestTextScale";
-import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { useIsLandscape, useIsLandscapePhone, useLetterBreakpoint } from "../frame/SideBySide";
-import { useFrameWidth } from "../frame/useFrameWidth";
+import { useColumnWidth } from "../frame/columns";
 
 interface QuizKeyboardProps {
   characters: readonly string[];
@@ -21,24 +20,20 @@ interface QuizKeyboardProps {
 
 const KEYS_PER_LINE = 5;
 const EDGES = 16;
-const EDGES_BESIDE = 8;
 
 /** A keyboard with the given letters and a key to delete. */
 export const QuizKeyboard = memo((props: QuizKeyboardProps) => {
   const { characters, isUseBiggerFontSize, onKeyPress, onBackspace } = props;
-  const styles = useStyles(QuizKeyboardStyles, useLetterBreakpoint());
-  // Phones in landscape only have room for two rows.
-  const buttonsPerLine = useIsLandscapePhone()
-    ? Math.max(KEYS_PER_LINE, Math.ceil(characters.length / 2))
-    : KEYS_PER_LINE;
+  const styles = useStyles(QuizKeyboardStyles);
+  const lineCount = Math.ceil(characters.length / KEYS_PER_LINE);
+  const most = useBreakpointValue({ XS: Math.min(lineCount, 2), S_0: lineCount });
+  const buttonsPerLine = Math.max(KEYS_PER_LINE, Math.ceil(characters.length / most));
   const [firstLine = [], ...otherLines] = ArrayHelper.splitArrayToChunks(
     characters,
     buttonsPerLine,
   );
   // The keys shrink if a row doesn't fit into this width.
-  const width = useFrameWidth();
-  const maxWidth = useIsLandscape() ? width / 2 - EDGES_BESIDE : width - EDGES;
-  const lineStyle = [styles.line, { maxWidth }];
+  const lineStyle = [styles.line, { maxWidth: useColumnWidth() - EDGES }];
   const keyStyle = [styles.key, isUseBiggerFontSize && styles.biggerKey];
 
   const press = (action: () => void) => () => {
@@ -88,8 +83,8 @@ export const QuizKeyboard = memo((props: QuizKeyboardProps) => {
 });
 
 const QuizKeyboardStyles = createStyleSheet(({ colors, fonts }) => ({
-  keyboard: { alignItems: "center", gap: { S_0: 10, L_744: 16, XXL_1024: 24 } },
-  line: { flexDirection: "row", gap: { S_0: 10, L_744: 16, XXL_1024: 24 } },
+  keyboard: { alignItems: "center", gap: { XS: 6, S_0: 10, L_744: 16, XXL_1024: 24 } },
+  line: { flexDirection: "row", gap: { XS: 6, S_0: 10, L_744: 16, XXL_1024: 24 } },
   key: {
     width: { S_0: 40, L_744: 48, XXL_1024: 64 },
     flexShrink: 1,

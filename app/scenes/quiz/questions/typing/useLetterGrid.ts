@@ -1,17 +1,16 @@
 import { useBreakpointValue } from "@/core/ui/theme";
 import type { LetterTiles } from "@/quiz/answers/typing/LetterTiles";
-import { useLetterBreakpoint } from "../frame/SideBySide";
 
+export const ANSWER_WIDTH = { XS: 320, S_0: 300, M_390: 340, L_744: 400, XXL_1024: 480 };
 export const TILE_WIDTH = { S_0: 32, L_744: 40, XXL_1024: 54 };
-const GAP = { S_0: 10, L_744: 12, XXL_1024: 16 };
-const IN_A_ROW = { S_0: 7, M_390: 8, L_744: 7 };
+const GAP = { XS: 4, S_0: 10, L_744: 12, XXL_1024: 16 };
 
 /** Calculates the layout of an answer's tiles. Rows are aligned to the left. */
 export function useLetterGrid({ tiles }: LetterTiles) {
-  const breakpoint = useLetterBreakpoint();
-  const gap = useBreakpointValue(GAP, breakpoint);
-  const step = useBreakpointValue(TILE_WIDTH, breakpoint) + gap;
-  const columns = Math.min(useBreakpointValue(IN_A_ROW, breakpoint), tiles.length);
+  const gap = useBreakpointValue(GAP);
+  const step = useBreakpointValue(TILE_WIDTH) + gap;
+  const fitting = Math.floor((useBreakpointValue(ANSWER_WIDTH) + gap) / step);
+  const columns = Math.min(fitting, tiles.length);
   return {
     gap,
     width: columns * step - gap,

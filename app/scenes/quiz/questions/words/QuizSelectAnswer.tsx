@@ -7,7 +7,8 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { asksForCharacters } from "@/quiz/answers/asksForCharacters";
 import type { AnswerVariantType } from "@/quiz/variants/AnswerVariants";
-import { useFrameRoom } from "../frame/QuestionFrame";
+import { SIDE_MARGIN } from "../frame/columns";
+import { Uncovered } from "../frame/Uncovered";
 
 interface QuizSelectAnswerProps {
   /** If you change the answers, also change the `key`, so that the learner can choose again. */
@@ -67,63 +68,50 @@ interface AnswerRowProps {
 const AnswerRow = (props: AnswerRowProps) => {
   const { title, isToLearn, isBigger, disabled, mark, onPress } = props;
   const styles = useStyles(QuizSelectAnswerStyles);
-  const isShort = useFrameRoom() === "least";
   const Icon = mark === "right" ? QVSvgCheck : QVSvgCross;
   return (
-    <Pressable
-      role="button"
-      disabled={disabled}
-      onPress={onPress}
-      style={[styles.row, isShort && styles.shortRow, mark && styles[mark]]}
-    >
-      <Text
-        {...(isToLearn && inLearntLanguage())}
-        style={[
-          styles.title,
-          isShort && styles.shortTitle,
-          isBigger && styles.biggerTitle,
-          mark && styles.markedTitle,
-        ]}
+    <Uncovered isSolution={mark === "right"}>
+      <Pressable
+        role="button"
+        disabled={disabled}
+        onPress={onPress}
+        style={[styles.row, mark && styles[mark]]}
       >
-        {title}
-      </Text>
-      {mark && (
-        <View
-          collapsable={false}
-          role="img"
-          aria-label={mark === "right" ? _("Correct") : _("Incorrect")}
+        <Text
+          {...(isToLearn && inLearntLanguage())}
+          style={[styles.title, isBigger && styles.biggerTitle, mark && styles.markedTitle]}
         >
-          <Icon color="#fff" style={styles.icon} />
-        </View>
-      )}
-    </Pressable>
+          {title}
+        </Text>
+        {mark && (
+          <View
+            collapsable={false}
+            role="img"
+            aria-label={mark === "right" ? _("Correct") : _("Incorrect")}
+          >
+            <Icon color="#fff" style={styles.icon} />
+          </View>
+        )}
+      </Pressable>
+    </Uncovered>
   );
 };
 
 const QuizSelectAnswerStyles = createStyleSheet(({ colors, fonts }) => ({
   list: {
-    width: "100%",
-    maxWidth: { S_0: 600, XXL_1024: 760 },
-    alignSelf: "center",
     marginTop: { S_0: 8, L_744: 16 },
-    paddingHorizontal: { S_0: 16, L_744: 24 },
+    paddingHorizontal: SIDE_MARGIN,
   },
   row: {
     flexDirection: "row",
     alignItems: "center",
-    minHeight: { S_0: 48, L_744: 60, XXL_1024: 76 },
-    paddingVertical: 6,
+    minHeight: { XS: 40, S_0: 48, L_744: 60, XXL_1024: 76 },
+    paddingVertical: { XS: 2, S_0: 6 },
     paddingHorizontal: 14,
     borderBottomWidth: 1,
     borderBottomColor: colors.barLine,
   },
-  shortRow: { minHeight: 48 },
   title: { flex: 1, color: colors.text, fontSize: fonts.size.xl },
-  /**
-   * For short windows: phones in landscape are as wide as tablets, but only have room for the text
-   * size used in portrait.
-   */
-  shortTitle: { fontSize: 18 },
   biggerTitle: { fontSize: fonts.size.ds },
   right: { backgroundColor: colors.success },
   wrong: { backgroundColor: colors.error },

@@ -38,8 +38,10 @@ export const QuizWordCard = ({ event, game }: QuestionProps) => {
       title={_("Learn this word")}
       buttonType={isMeaningShown ? QuizButtonType.GOT_IT : QuizButtonType.SHOW_DEFINITION}
       onButtonPress={() => (areExamplesShown ? game.next() : setIsMeaningShown(true))}
+      asked={
+        definition && <DefinitionCard definition={definition} isHideAdditional={!isMeaningShown} />
+      }
     >
-      {definition && <DefinitionCard definition={definition} isHideAdditional={!isMeaningShown} />}
       <DelayRender delay={20}>
         <QuizCarouselBottom event={event} isShowExamples={areExamplesShown} />
       </DelayRender>

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Text, View } from "react-native";
+import { Text } from "react-native";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { asksForCharacters } from "@/quiz/answers/asksForCharacters";
@@ -11,18 +11,15 @@ import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import { DefinitionCard } from "@/scenes/shared/definition/DefinitionCard";
 import { DelayRender } from "@/scenes/shared/loading/DelayRender";
 import { QuizCarouselBottom } from "../carousel/QuizCarouselBottom";
-import { useFrameRoom } from "../frame/QuestionFrame";
 import { QuizLayout } from "../frame/QuizLayout";
-import { SideBySide } from "../frame/SideBySide";
 import type { QuestionProps } from "../QuestionProps";
+import { AnswerArea } from "../typing/AnswerArea";
 import { ColoredTextField } from "../typing/ColoredTextField";
 import { KernedInputs } from "../typing/KernedInputs";
-import { QuizAnswerAreaStyles } from "../typing/QuizAnswerAreaStyles";
 
 /** Shown after a wrong answer that was typed or put together. Has a field to practice the word. */
 export const QuizWordCorrection = ({ event, game }: QuestionProps) => {
   const { answer, definition, previousAnswer = "" } = event;
-  const area = useStyles(QuizAnswerAreaStyles);
   const isKerned =
     event.type === QuizEventRoundType.COMPOSE_CORRECTION && !asksForCharacters(event.round);
   const Practice = isKerned ? LetterPractice : WordPractice;
@@ -34,25 +31,25 @@ export const QuizWordCorrection = ({ event, game }: QuestionProps) => {
       title={_("Learn this word")}
       buttonType={QuizButtonType.CONTINUE}
       onButtonPress={() => game.next()}
+      asked={definition && <DefinitionCard definition={definition} />}
+      extra={
+        <DelayRender delay={20}>
+          <QuizCarouselBottom event={event} />
+        </DelayRender>
+      }
     >
-      <SideBySide asked={definition && <DefinitionCard definition={definition} />}>
-        <View style={area.area}>
-          <PreviousAnswer text={written} />
-          <Practice event={event} />
-        </View>
-      </SideBySide>
-      <DelayRender delay={20}>
-        <QuizCarouselBottom event={event} />
-      </DelayRender>
+      <AnswerArea>
+        <PreviousAnswer text={written} />
+        <Practice event={event} />
+      </AnswerArea>
     </QuizLayout>
   );
 };
 
 const PreviousAnswer = ({ text }: { text: string }) => {
   const styles = useStyles(QuizWordCorrectionStyles);
-  const isShort = useFrameRoom() === "least";
   return (
-    <Text style={[styles.previous, isShort && styles.shortPrevious]}>
+    <Text style={styles.previous}>
       <Text style={styles.previousTitle}>{_("You wrote:")}</Text> {text}
     </Text>
   );
@@ -88,8 +85,8 @@ const WordPractice = ({ event }: { event: QuizEventType }) => {
 const QuizWordCorrectionStyles = createStyleSheet(({ colors, fonts }) => ({
   previous: {
     width: "100%",
-    marginBottom: 16,
-    padding: 12,
+    marginBottom: { XS: 4, S_0: 16 },
+    padding: { XS: 4, S_0: 12 },
     borderRadius: 10,
     overflow: "hidden",
     backgroundColor: colors.hint,
@@ -97,6 +94,5 @@ const QuizWordCorrectionStyles = createStyleSheet(({ colors, fonts }) => ({
     fontSize: fonts.size.l,
     textAlign: "center",
   },
-  shortPrevious: { marginBottom: 4, padding: 4 },
   previousTitle: { color: colors.gray80 },
 }));

@@ -1,5 +1,5 @@
 import { memo, useState } from "react";
-import { Text, View } from "react-native";
+import { Text } from "react-native";
 import { StringHelper } from "@/core/helpers/StringHelper";
 import { LinkButton } from "@/core/ui/buttons/LinkButton";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
@@ -7,7 +7,8 @@ import { TitlePreparator } from "@/database/words/TitlePreparator";
 import { _ } from "@/i18n/_";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import { AnswerHint } from "../frame/AnswerHint";
-import { useFrameRoom } from "../frame/QuestionFrame";
+import { useFitAgain } from "../frame/fitting";
+import { Uncovered } from "../frame/Uncovered";
 
 interface QuizWordHintProps {
   event: QuizEventType;
@@ -23,9 +24,9 @@ interface QuizWordHintProps {
 export const QuizWordHint = memo((props: QuizWordHintProps) => {
   const { event, onAdditionalHintPress, additionalHintDisabled } = props;
   const styles = useStyles(QuizWordHintStyles);
-  const isShort = useFrameRoom() === "least";
   const [letters, setLetters] = useState<string>();
   const { definition, answer } = event;
+  useFitAgain(letters);
   if (!definition) return null;
 
   const info = new TitlePreparator().getDefinitionInfo(definition);
@@ -36,7 +37,7 @@ export const QuizWordHint = memo((props: QuizWordHintProps) => {
   };
 
   return (
-    <View style={[styles.hint, isShort && styles.shortHint]}>
+    <Uncovered style={styles.hint}>
       <Text style={styles.text}>
         {_("Hint:")} {!!info && <Text style={styles.info}>{info} </Text>}
         {definition.translation}
@@ -52,19 +53,25 @@ export const QuizWordHint = memo((props: QuizWordHintProps) => {
           title={`${letters === undefined ? _("Hint 2") : _("Hint 3")} >`}
           disabled={additionalHintDisabled}
           onPress={showMore}
-          style={isShort && styles.shortLink}
+          style={styles.link}
         />
       )}
       <AnswerHint event={event} />
-    </View>
+    </Uncovered>
   );
 });
 
 const QuizWordHintStyles = createStyleSheet(({ colors, fonts }) => ({
-  hint: { alignItems: "center", paddingTop: 10, paddingHorizontal: 16 },
-  shortHint: { paddingTop: 0 },
+  hint: {
+    flexDirection: { XS: "row", S_0: "column" },
+    flexWrap: { XS: "wrap", S_0: "nowrap" },
+    alignItems: "center",
+    justifyContent: "center",
+    paddingTop: { XS: 0, S_0: 10 },
+    paddingHorizontal: 16,
+  },
   text: { color: colors.text, fontSize: fonts.size.l, textAlign: "center" },
   info: { color: colors.textSecondary },
   letters: { letterSpacing: 6 },
-  shortLink: { minHeight: 36 },
+  link: { minHeight: { XS: 32, S_0: 48 } },
 }));

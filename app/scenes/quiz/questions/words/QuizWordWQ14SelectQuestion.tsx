@@ -20,19 +20,19 @@ export const QuizWordWQ14SelectQuestion = ({ event, game, variants }: QuestionPr
   };
 
   return (
-    <QuizCommonLayout game={game} answer={answer} title={_("Fill in the blank")} isEndInSight>
-      <QuizCarouselTop
-        event={event}
-        isShowAnswer={answer !== QuizAnswerType.NONE}
-        hint={<QuizWordHint event={event} />}
-      >
-        <QuizSelectAnswer
-          variants={choices}
-          round={event.round}
-          isAllowedBiggerFont
-          onAnswer={choose}
-        />
-      </QuizCarouselTop>
+    <QuizCommonLayout
+      game={game}
+      answer={answer}
+      title={_("Fill in the blank")}
+      asked={<QuizCarouselTop event={event} isShowAnswer={answer !== QuizAnswerType.NONE} />}
+    >
+      <QuizWordHint event={event} />
+      <QuizSelectAnswer
+        variants={choices}
+        round={event.round}
+        isAllowedBiggerFont
+        onAnswer={choose}
+      />
     </QuizCommonLayout>
   );
 };

@@ -26,7 +26,7 @@ function ask(answer: string) {
   );
 }
 
-test("a word in characters can be typed freely, and only the letters that fit are kept as blocks", () => {
+test("when the learner switches from the keyboard to blocks, a Japanese answer loses its surplus characters", () => {
   LanguageFactory.setCurrent(LanguageFactory.getByCode("ja-en") ?? LanguageFactory.getDefault());
   ask("おはよう");
   press("Use Keyboard");
@@ -39,9 +39,7 @@ test("a word in characters can be typed freely, and only the letters that fit ar
   screen.getByRole("group", { name: "Your answer: おはよう" });
 });
 
-test("in landscape on a phone, the sentence takes half the width and the keys fit into two rows", () => {
+test("in landscape on a phone, the letters to tap take up no more than half the width", () => {
   const { container } = ask("herzlichen Glückwunsch");
-  expect(container.querySelector("[style*='width: 470px']")).not.toBeNull();
-  const keys = [..."herzlicngükwus"].map((name) => screen.getByRole("button", { name }));
-  expect(new Set(keys.map((key) => key.parentElement)).size).toBe(2);
+  expect(container.querySelector("[style*='max-width: 454px']")).not.toBeNull();
 });

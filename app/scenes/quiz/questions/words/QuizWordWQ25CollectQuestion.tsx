@@ -1,7 +1,5 @@
 import { useState } from "react";
-import { View } from "react-native";
 import { STORAGE_KEYS } from "@/core/storage/STORAGE_KEYS";
-import { useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
 import { asksForCharacters } from "@/quiz/answers/asksForCharacters";
@@ -12,8 +10,8 @@ import { useStableCallback } from "@/scenes/shared/hooks/useStableCallback";
 import { QuizCarouselTop } from "../carousel/QuizCarouselTop";
 import { QuizCommonLayout } from "../frame/QuizCommonLayout";
 import type { QuestionProps } from "../QuestionProps";
+import { AnswerArea } from "../typing/AnswerArea";
 import { KernedTextField } from "../typing/KernedTextField";
-import { QuizAnswerAreaStyles } from "../typing/QuizAnswerAreaStyles";
 import { QuizSwitchInputButton } from "../typing/QuizSwitchInputButton";
 import { WrittenAnswer } from "../typing/WrittenAnswer";
 import { QuizWordHint } from "./QuizWordHint";
@@ -22,7 +20,6 @@ import { useTypedAnswer } from "./useTypedAnswer";
 /** The learner puts together the word that is missing in the sentences. */
 export const QuizWordWQ25CollectQuestion = (props: QuestionProps) => {
   const { event } = props;
-  const styles = useStyles(QuizAnswerAreaStyles);
   const [answer] = useState(() => new LetterTiles(event.answer));
   const [hintCount, setHintCount] = useState(0);
   const [isUseBlocks, setIsUseBlocks] = useUseBlocks();
@@ -46,38 +43,34 @@ export const QuizWordWQ25CollectQuestion = (props: QuestionProps) => {
     setIsUseBlocks(!isUseBlocks);
   });
 
-  const hint = (
-    <QuizWordHint
-      event={event}
-      additionalHintDisabled={typed.isRight || hintCount >= Math.max(answer.getCount() - 1, 1)}
-      onAdditionalHintPress={giveHint}
-    />
-  );
   return (
     <QuizCommonLayout
       {...typed.frame}
       title={_("Fill in the blank")}
-      isEndInSight
+      asked={<QuizCarouselTop event={event} isShowAnswer={typed.isRight} />}
       overButtonElement={
         <QuizSwitchInputButton isUseBlocks={isUseBlocks} locked={isJudged} onPress={switchInput} />
       }
     >
-      <QuizCarouselTop event={event} isShowAnswer={typed.isRight} hint={hint}>
-        <View style={styles.area}>
-          {isWritten ? (
-            <WrittenAnswer correctAnswer={event.answer} {...typed.field} />
-          ) : (
-            <KernedTextField
-              {...letterField}
-              answer={answer}
-              word={event.answer}
-              isJudged={isJudged}
-              useCustomKeyboard={isUseBlocks}
-              isUseBiggerFontSize={isWithCharacters}
-            />
-          )}
-        </View>
-      </QuizCarouselTop>
+      <QuizWordHint
+        event={event}
+        additionalHintDisabled={typed.isRight || hintCount >= Math.max(answer.getCount() - 1, 1)}
+        onAdditionalHintPress={giveHint}
+      />
+      <AnswerArea>
+        {isWritten ? (
+          <WrittenAnswer correctAnswer={event.answer} {...typed.field} />
+        ) : (
+          <KernedTextField
+            {...letterField}
+            answer={answer}
+            word={event.answer}
+            isJudged={isJudged}
+            useCustomKeyboard={isUseBlocks}
+            isUseBiggerFontSize={isWithCharacters}
+          />
+        )}
+      </AnswerArea>
     </QuizCommonLayout>
   );
 };

@@ -1,0 +1,32 @@
+import { type ReactNode, useContext } from "react";
+import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
+import { Column } from "./fitting";
+import { Uncovered } from "./Uncovered";
+
+const WIDTH = { S_0: 200, M_390: 239, L_744: 280, XXL_1024: 360 };
+const RATIO = 16 / 9;
+/** In layout points. Smaller pictures are left out, because the play button would cover them. */
+const LEAST_HEIGHT = 72;
+
+interface FittedPictureProps {
+  /** False for the pictures of a carousel that are out of sight. */
+  isCurrent?: boolean;
+  children: ReactNode;
+}
+
+/** A picture that shrinks, and then disappears, if the question needs the room. */
+export const FittedPicture = ({ isCurrent = true, children }: FittedPictureProps) => {
+  const styles = useStyles(FittedPictureStyles);
+  const { picture, pictureHeight } = useContext(Column);
+  const width = Math.min(useBreakpointValue(WIDTH), pictureHeight * RATIO);
+  if (width < LEAST_HEIGHT * RATIO) return null;
+  return (
+    <Uncovered ref={isCurrent ? picture : undefined} style={[styles.picture, { width }]}>
+      {children}
+    </Uncovered>
+  );
+};
+
+const FittedPictureStyles = createStyleSheet(() => ({
+  picture: { alignSelf: "center", borderRadius: 12, overflow: "hidden" },
+}));

@@ -1,0 +1,29 @@
+import { useContext } from "react";
+import { useWindowDimensions } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { KeyboardHeight } from "@/core/ui/fields/KeyboardHeight";
+
+const ROOM_FOR_TWO = 600;
+
+/** True in landscape, where the answer is next to the question. */
+export function useIsLandscape(): boolean {
+  const { width, height } = useWindowDimensions();
+  return width > height && width >= ROOM_FOR_TWO;
+}
+
+/** Returns the height of a question with its header and footer. */
+export function useFrameHeight(): number {
+  const { top, bottom } = useSafeAreaInsets();
+  return useWindowDimensions().height - top - bottom - useContext(KeyboardHeight);
+}
+
+/** Returns the width of the question, which is also the width of the answer. */
+export function useColumnWidth(): number {
+  const { left, right } = useSafeAreaInsets();
+  const width = useWindowDimensions().width - left - right;
+  if (useIsLandscape()) return width / 2;
+  return width < ROOM_FOR_TWO ? width : width * 0.8;
+}
+
+/** The margins on both sides of everything in a question. */
+export const SIDE_MARGIN = { S_0: 16, L_744: 24 };

@@ -1,0 +1,104 @@
+import {
+  createContext,
+  type RefObject,
+  useContext,
+  useInsertionEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from "react";
+import type { View } from "react-native";
+import { frameOf } from "@/core/ui/frameOf";
+
+interface Column {
+  /** The visible picture. */
+  picture: RefObject<View | null>;
+  /** The room for the picture. */
+  pictureHeight: number;
+  /** Returns how much higher the carousel would be with its longest sentence. */
+  getGrowth: RefObject<(() => number) | null>;
+}
+
+/** The column that a component is in. */
+export const Column = createContext<Column>({
+  picture: { current: null },
+  pictureHeight: Number.POSITIVE_INFINITY,
+  getGrowth: { current: null },
+});
+
+export const FitAgain = createContext(() => {});
+
+/**
+ * Makes sure that the question still fits, before the change is painted. For parts that change their
+ * height by themselves: all others are measured anyway.
+ */
+export function useFitAgain(change: unknown): void {
+  const fit = useContext(FitAgain);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs after each change
+  useLayoutEffect(fit, [fit, change]);
+}
+
+export const heightOf = (view: RefObject<View | null>) =>
+  view.current ? frameOf(view.current).height : 0;
+
+const FULL = {
+  pictureHeight: Number.POSITIVE_INFINITY,
+  /** How much smaller the letters and gaps are, from 0 to `STEPS`. */
+  step: 0,
+};
+const STEPS = 4;
+/** The height of a text with the smallest letters, compared to the usual ones. Only a first guess. */
+const SMALLEST = 0.5;
+
+/**
+ * Makes the content of a column smaller until it fits: first its picture, then its letters and gaps.
+ * Call `fit` after each change, and again after each change that it has made itself.
+ */
+export function useColumn() {
+  const [size, setSize] = useState(FULL);
+  const latest = useRef(size);
+  const rendered = useRef(size);
+  // Runs before the layout effects that call `fit`.
+  useInsertionEffect(() => {
+    rendered.current = size;
+  });
+  const lastRoom = useRef(0);
+  /** The last step that was too large, and the height that the text had then. */
+  const tooLarge = useRef<{ step: number; height: number }>(undefined);
+  const picture = useRef<View>(null);
+  const getGrowth = useRef<() => number>(null);
+  const { pictureHeight, step } = size;
+  const context = useMemo(() => ({ picture, pictureHeight, getGrowth }), [pictureHeight]);
+
+  const change = (next: typeof FULL) => {
+    latest.current = next;
+    setSize(next);
+  };
+
+  const fit = (contentHeight: number, room: number) => {
+    if (rendered.current !== latest.current) return;
+    const last = tooLarge.current;
+    tooLarge.current = undefined;
+    const isSameRoom = room === lastRoom.current;
+    lastRoom.current = room;
+    if (!isSameRoom && latest.current !== FULL) return change(FULL);
+    const { step } = latest.current;
+    const pictureHeight = heightOf(picture);
+    const height = contentHeight - pictureHeight + (getGrowth.current?.() ?? 0);
+    if (height + pictureHeight < room + 1) {
+      if (!last) return;
+      // The guess may have been too small. The height is never above this line between both.
+      const share = (last.height - room) / (last.height - height);
+      const better = last.step + Math.ceil(share * (step - last.step));
+      if (better < step) change({ pictureHeight: 0, step: better });
+    } else if (height < room) {
+      change({ pictureHeight: room - height, step });
+    } else if (step < STEPS) {
+      tooLarge.current = { step, height };
+      const guess = step + Math.ceil(((1 - room / height) / (1 - SMALLEST)) * STEPS);
+      change({ pictureHeight: 0, step: Math.min(Math.max(guess, step + 1), STEPS) });
+    }
+  };
+  return { context, shrinkage: step / STEPS, fit };
+}
