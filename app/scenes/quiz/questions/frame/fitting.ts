@@ -47,7 +47,7 @@ const FULL = {
   /** How much smaller the letters and gaps are, from 0 to `STEPS`. */
   step: 0,
 };
-const STEPS = 4;
+const STEPS = 8;
 /** The height of a text with the smallest letters, compared to the usual ones. Only a first guess. */
 const SMALLEST = 0.5;
 
@@ -91,7 +91,9 @@ export function useColumn() {
       // The guess may have been too small. The height is never above this line between both.
       const share = (last.height - room) / (last.height - height);
       const better = last.step + Math.ceil(share * (step - last.step));
-      if (better < step) change({ pictureHeight: 0, step: better });
+      if (better === step) return;
+      tooLarge.current = last;
+      change({ pictureHeight: 0, step: better });
     } else if (height < room) {
       change({ pictureHeight: room - height, step });
     } else if (step < STEPS) {
