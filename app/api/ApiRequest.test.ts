@@ -56,12 +56,12 @@ test("a request that is canceled during a token refresh ends immediately and isn
   expect(take.mock.calls).toEqual([["refresh"]]);
 });
 
-test.each<[what: string, fault: Fault | undefined, code: number]>([
-  ["no network", undefined, -1],
-  ["no response", { kind: "lost" }, 999],
-  ["an incomplete response", { kind: "cut" }, 999],
-  ["a rejected request", { kind: "refuse", status: 404, error: "gone" }, 404],
-])("a failed request throws an error with the right code: %s", async (_what, fault, code) => {
+test.each<[code: number, why: string, fault?: Fault]>([
+  [-1, "there is no network"],
+  [999, "the response is lost", { kind: "lost" }],
+  [999, "the response is incomplete", { kind: "cut" }],
+  [404, "the server responds with status 404", { kind: "refuse", status: 404, error: "gone" }],
+])("a request fails with error code %i if %s", async (code, _why, fault) => {
   if (fault) standin.control.injectFault("database", fault);
   else api.fakeNetwork(false);
   await expect(getDatabase().run()).rejects.toMatchObject({ code });
@@ -90,7 +90,7 @@ test("a request fails if the server doesn't respond for a minute", async () => {
   vi.useRealTimers();
 });
 
-test("after a failed sign-in, no log contains the password or its hash", async () => {
+test("a failed sign-in logs neither the password nor its hash", async () => {
   const request = signInRequest(api, "ana@example.com", "wrong");
   const error = await request.run().catch((thrown) => thrown);
   expect(error).toMatchObject({

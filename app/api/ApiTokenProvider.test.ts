@@ -44,7 +44,7 @@ const getUserData = () =>
     .run();
 const isSignedIn = () => api.AuthorizationChecker.isUserAuthorized();
 
-test("a single refresh serves all waiting requests, and the new tokens survive a restart", async () => {
+test("a single token refresh serves all waiting requests, and the new tokens are stored", async () => {
   const responses = await Promise.all([getUserData(), getUserData(), getUserData()]);
   expect(responses.map((response) => response?.userData.username)).toEqual(["Ana", "Ana", "Ana"]);
   expect(refreshes()).toBe(1);
@@ -52,7 +52,7 @@ test("a single refresh serves all waiting requests, and the new tokens survive a
   expect([stored.isAccessTokenExpired(), stored.isRefreshTokenExpired()]).toEqual([false, false]);
 });
 
-test("a token that is rejected before it expires is refreshed once, and no request is repeated forever", async () => {
+test("a rejected access token is refreshed once, and the request fails if the new token is rejected, too", async () => {
   api.fakeClock();
   standin.control.expire("access");
   const responses = await Promise.all([getUserData(), getUserData(), getUserData()]);
@@ -64,7 +64,7 @@ test("a token that is rejected before it expires is refreshed once, and no reque
   expect([refreshes(), logouts]).toEqual([2, 0]);
 });
 
-test("an archive is requested again if the server rejects the token with a success status", async () => {
+test("an archive is requested again if the server rejects the token with status 200", async () => {
   api.fakeClock();
   const refusal = { kind: "refuse", status: 200, error: "invalid-access" } as const;
   standin.control.injectFault("content-zip", refusal);
@@ -76,7 +76,7 @@ test("an archive is requested again if the server rejects the token with a succe
   expect(new TextDecoder().decode(archive?.subarray(0, 2))).toBe("PK");
 });
 
-test("requests that start during a token refresh wait for the new token, even after a failed refresh", async () => {
+test("a request that starts during a token refresh waits for the new token, even if an earlier refresh failed", async () => {
   api.fakeClock();
   const provider = api.ApiTokenProvider.getInstance();
   const old = await provider.getAccessToken();
@@ -89,29 +89,26 @@ test("requests that start during a token refresh wait for the new token, even af
 });
 
 test.each<[what: string, fault: Fault | undefined, thrown: object]>([
-  ["no network", undefined, { code: -1 }],
-  ["a broken connection", { kind: "lost" }, { code: 999 }],
-  ["a broken server", { kind: "refuse", status: 503 }, { code: 503 }],
-  ["a busy server", { kind: "refuse", status: 429 }, { code: 429 }],
-  ["an empty response", { kind: "empty" }, { message: "Failed to refresh token" }],
-])(
-  "%s during the refresh makes the request fail, but the learner stays signed in",
-  async (_what, fault, thrown) => {
-    if (fault) standin.control.injectFault("refresh", fault, 2);
-    else api.fakeNetwork(false);
-    await expect(getUserData()).rejects.toMatchObject(thrown);
-    expect(await isSignedIn()).toBe(true);
-    expect(logouts).toBe(0);
-    standin.control.faults.clear();
-    api.fakeNetwork(true);
-    expect(await getUserData()).toMatchObject({ userData: { username: "Ana" } });
-  },
-);
+  ["there is no network", undefined, { code: -1 }],
+  ["the response is lost", { kind: "lost" }, { code: 999 }],
+  ["the server is down", { kind: "refuse", status: 503 }, { code: 503 }],
+  ["the server is busy", { kind: "refuse", status: 429 }, { code: 429 }],
+  ["the response is empty", { kind: "empty" }, { message: "Failed to refresh token" }],
+])("a failed token refresh doesn't sign the learner out if %s", async (_what, fault, thrown) => {
+  if (fault) standin.control.injectFault("refresh", fault, 2);
+  else api.fakeNetwork(false);
+  await expect(getUserData()).rejects.toMatchObject(thrown);
+  expect(await isSignedIn()).toBe(true);
+  expect(logouts).toBe(0);
+  standin.control.faults.clear();
+  api.fakeNetwork(true);
+  expect(await getUserData()).toMatchObject({ userData: { username: "Ana" } });
+});
 
 test.each([
   ["refresh token", ["refresh_token", "refresh_expires_in"]],
-  ["expiry of the refresh token", ["refresh_expires_in"]],
-])("a refresh without a new %s keeps the old one", async (_what, missing) => {
+  ["expiry date of the refresh token", ["refresh_expires_in"]],
+])("the old %s is kept if a token refresh returns no new one", async (_what, missing) => {
   const now = Date.now();
   api.fakeClock(() => now + 2 * HOUR);
   const refresh = vi.spyOn(ENDPOINTS, "refresh").mockImplementation((call, state) => {
@@ -129,7 +126,7 @@ test.each([
   refresh.mockRestore();
 });
 
-test("a rejected refresh requests a sign-out and isn't repeated", async () => {
+test("a rejected token refresh triggers one sign-out and isn't repeated", async () => {
   standin.control.expire("refresh");
   expect(await isSignedIn()).toBe(false);
   expect(logouts).toBe(1);
@@ -138,7 +135,7 @@ test("a rejected refresh requests a sign-out and isn't repeated", async () => {
 });
 
 test.each([200, 422])(
-  "a refresh that is rejected with status %i ends the session",
+  "a token refresh that is rejected with status %i ends the session",
   async (status) => {
     standin.control.injectFault("refresh", { kind: "refuse", status, error: "invalid_grant" });
     expect(await isSignedIn()).toBe(false);
@@ -147,7 +144,7 @@ test.each([200, 422])(
   },
 );
 
-test("a refresh without a response is canceled before another one is sent", async () => {
+test("a token refresh fails if there is no response for 15 seconds, and the next request tries again", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   standin.control.injectFault("refresh", { kind: "silent" });
   const failure = expect(getUserData()).rejects.toMatchObject({ code: 999 });
@@ -159,7 +156,7 @@ test("a refresh without a response is canceled before another one is sent", asyn
   expect(await getUserData()).toMatchObject({ userData: { username: "Ana" } });
 });
 
-test("tokens that arrive after the sign-out are dropped", async () => {
+test("new tokens are discarded if they arrive after the sign-out", async () => {
   standin.control.injectFault("refresh", { kind: "slow", ms: 50 });
   const provider = api.ApiTokenProvider.getInstance();
   const refreshed = provider.getAccessToken();
@@ -168,7 +165,7 @@ test("tokens that arrive after the sign-out are dropped", async () => {
   expect(provider.getCurrentRefreshToken()).toBeUndefined();
 });
 
-test("a request that waits for its token isn't sent with the next learner's token", async () => {
+test("a request that waits for a token refresh isn't sent with the token of the next learner", async () => {
   standin.control.injectFault("refresh", { kind: "slow", ms: 50 });
   const response = getUserData();
   api.ApiTokenProvider.getInstance().clear();
@@ -177,7 +174,7 @@ test("a request that waits for its token isn't sent with the next learner's toke
   expect((await getUserData())?.userData.username).toBe("Ben");
 });
 
-test("offline, learners only stay signed in with a stored user ID and an unexpired refresh token", async () => {
+test("a learner stays signed in offline only if the user ID is stored and the refresh token hasn't expired", async () => {
   api.fakeNetwork(false);
   expect(await isSignedIn()).toBe(true);
   api.fakeClock(() => Date.now() + 31 * 24 * HOUR);

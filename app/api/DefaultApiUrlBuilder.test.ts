@@ -12,7 +12,7 @@ afterAll(() => fakeSecureConfig());
 const builder = (code: string, action?: string) =>
   new DefaultApiUrlBuilder(action, LanguageFactory.getByCode(code));
 
-test("a URL contains the language pair, the revision, the entry point and the parameters in order", () => {
+test("an API URL contains the language pair, the revision, the entry point and the parameters, in this order", () => {
   expect(`${builder("es-en")}`).toBe("https://example.org/spanish/api/mobile/313100/access/");
   const poster = builder("en-ja", "get-poster").setPoint(ApiUrlPoint.FREE);
   poster.addParam("b", 1).setParams({ a: "ä & *-._~ '(", none: undefined, b: true });
@@ -31,7 +31,7 @@ test("an API revision that a developer chooses is used immediately", () => {
   expect(built.getBaseURL()).toContain("/313100/");
 });
 
-test("a URL from the server is kept as it is, and only the parameters that were set last are appended", () => {
+test("`setParams` replaces the parameters added before, but not those in a URL from the server", () => {
   const raw = new RawApiUrlBuilder("https://files.example.org/a%20b?key=1");
   expect(`${raw}`).toBe("https://files.example.org/a%20b?key=1");
   expect(`${raw.addParam("a", 1).setParams({ b: 2 })}`).toMatch(/key=1\?b=2$/);

@@ -19,63 +19,93 @@ const named = (error: string, error_description = "") => ({ data: { error, error
 const failed = (code: number, message: string, data?: unknown) => ({ code, message, data });
 
 test.each<[what: string, error: unknown, code: unknown, shown: string | undefined]>([
-  ["an error that is only text", "No course", undefined, "No course"],
-  ["an error that is an HTML page", "<html>502</html>", undefined, SERVER],
-  ["a blank text", "   ", undefined, undefined],
-  ["an undefined error", undefined, undefined, undefined],
-  ["an error whose code and message are blank", { code: " ", message: "" }, " ", undefined],
-  ["an error that is a number", 7, undefined, SERVER],
-  ["an empty object", {}, undefined, SERVER],
-  ["an exception", new Error("Out of paper"), undefined, "Out of paper"],
-  ["a network error", failed(-1, ""), -1, OFFLINE],
-  ["a network error with a message of its own", failed(-1, "Gone"), -1, "Gone"],
-  ["an outdated app", failed(999, ""), 999, OUTDATED],
-  ["an unreadable response", failed(502, "<html>", "<html>"), 502, SERVER],
+  ["an error that is only a text shows the text", "No course", undefined, "No course"],
   [
-    "an error with a message from the server",
+    "an error that is an HTML page is shown as a server issue",
+    "<html>502</html>",
+    undefined,
+    SERVER,
+  ],
+  ["an error that is a blank text shows no message", "   ", undefined, undefined],
+  ["an undefined error shows no message", undefined, undefined, undefined],
+  [
+    "an error with a blank code and a blank message shows no message",
+    { code: " ", message: "" },
+    " ",
+    undefined,
+  ],
+  ["an error that is a number is shown as a server issue", 7, undefined, SERVER],
+  ["an error that is an empty object is shown as a server issue", {}, undefined, SERVER],
+  ["an exception shows its message", new Error("Out of paper"), undefined, "Out of paper"],
+  [
+    "a network error asks the learner to check the Internet connection",
+    failed(-1, ""),
+    -1,
+    OFFLINE,
+  ],
+  ["a network error with its own message shows this message", failed(-1, "Gone"), -1, "Gone"],
+  [
+    "an error with code 999 and no message asks the learner to update the app",
+    failed(999, ""),
+    999,
+    OUTDATED,
+  ],
+  [
+    "an unreadable response is shown as a server issue",
+    failed(502, "<html>", "<html>"),
+    502,
+    SERVER,
+  ],
+  [
+    "an error from the server shows the server's message",
     failed(400, "Bad", named("used", "In use").data),
     "used",
     "In use",
   ],
   [
-    "an error with only a code from the server",
+    "an error from the server without a message shows its code",
     named("outdated-app"),
     "outdated-app",
     "outdated-app",
   ],
   [
-    "a response with an error code that isn't inside `data`",
+    "an error code outside of `data` is shown if there is no message",
     { error: "used", error_description: " " },
     "used",
     "used",
   ],
   [
-    "missing security parameters",
+    "an error about missing security parameters is shown as a server issue",
     named("params", "some secure params are missing"),
     "params",
     SERVER,
   ],
   [
-    "an error with a `ref` and a code",
+    "an error with a `ref` shows the message in its data",
     failed(500, "Bad", { ref: "x", code: 12, message: "Twelve" }),
     12,
     "Twelve",
   ],
   [
-    "a list of errors",
+    "a list of errors shows all of their messages",
     { errors: [{ id: 3, message: "One" }, {}, { message: "Two" }] },
     3,
     "One\nTwo",
   ],
-  ["a canceled sign-in", named("auth_by_apple", "Cancelled"), "auth_by_apple", undefined],
-  ["a canceled Apple ID dialog", failed(0, "Error apple auth"), 0, undefined],
-])("shows the right message, if any, for %s", (_what, error, code, shown) => {
+  [
+    "a canceled sign-in shows no message",
+    named("auth_by_apple", "Cancelled"),
+    "auth_by_apple",
+    undefined,
+  ],
+  ["a canceled Apple ID dialog shows no message", failed(0, "Error apple auth"), 0, undefined],
+])("%s", (_what, error, code, shown) => {
   expect(readFailure(error).code).toBe(code);
   new ErrorManager(error).log().showToUser();
   expect(shownTexts()).toEqual(shown === undefined ? [] : [shown]);
 });
 
-test("rejected credentials request a sign-out, even inside an exception", () => {
+test("an error triggers a sign-out only if the server has rejected the token", () => {
   const onLogout = vi.fn();
   const leave = eventBus.on(BROADCAST_EVENTS.LOGOUT_NEEDED, onLogout);
   new ErrorManager(failed(401, "", named("invalid-access", "Sign in again").data)).log();

@@ -22,31 +22,31 @@ test.each([
   ["behind", [-5 * HOUR], -5 * HOUR],
   ["ahead and has been corrected", [5 * HOUR, 0], 5 * HOUR],
   ["right and has been set back", [0, -5 * HOUR], 0],
-  ["ahead by 24 hours, then by 5, then right", [24 * HOUR, 5 * HOUR, 0], 24 * HOUR],
-  ["ahead by 5 hours, then by 48, then right", [5 * HOUR, 48 * HOUR, 0], 5 * HOUR],
+  ["ahead by 24 hours, then by 5 hours, then right", [24 * HOUR, 5 * HOUR, 0], 24 * HOUR],
+  ["ahead by 5 hours, then by 48 hours, then right", [5 * HOUR, 48 * HOUR, 0], 5 * HOUR],
 ])("a sync misses no changes if the device's clock was %s", (_, clocks, first) => {
   for (const [hours, ahead] of clocks.entries()) call(NOON + hours * HOUR, ahead);
   expect(changedSince(NOON + first)).toBeLessThan(NOON - 4 * 60);
 });
 
-test("a date stored just before the clock was set back is interpreted according to the old clock", () => {
+test("a sync misses no changes if the device's clock was set back right after the last sync", () => {
   call(NOON, HOUR, 50);
   call(NOON + 50, 0);
   expect(changedSince(NOON + 50 + HOUR)).toBeLessThan(NOON + 50 - 4 * 60);
 });
 
-test("if the clock is behind, changes that are newer than the database are still requested", () => {
+test("all changes since the database was made are requested, even if the device's clock is behind", () => {
   call(NOON, -5 * HOUR);
   expect(changedSince(NOON - HOUR)).toBeLessThan(NOON - HOUR);
 });
 
-test("once the clock has been corrected, later syncs don't request hours of old changes", () => {
+test("syncs don't request old changes again once a wrong clock has been corrected", () => {
   call(NOON, 5 * HOUR);
   call(NOON + HOUR, 0);
   expect(changedSince(NOON + 7 * HOUR)).toBeGreaterThan(NOON + 6.9 * HOUR);
 });
 
-test("after the clock was a month ahead for a while, later syncs don't request a month of changes", () => {
+test("syncs don't request a month of old changes after the clock was a month ahead for an hour", () => {
   const month = 30 * 24 * HOUR;
   call(NOON, 0);
   call(NOON + HOUR, month);
@@ -57,9 +57,9 @@ test("after the clock was a month ahead for a while, later syncs don't request a
 });
 
 test.each([
-  ["an entry from an earlier version", { ahead: 0, earlier: [] }],
-  ["a list of invalid entries", [null, 5, { ahead: "5" }]],
-])("invalid data about the clock is ignored and replaced: %s", (_, stored) => {
+  ["has the format of an earlier version", { ahead: 0, earlier: [] }],
+  ["is a list of invalid entries", [null, 5, { ahead: "5" }]],
+])("stored data about the clock is ignored and replaced if it %s", (_, stored) => {
   StorageFactory.getDefault().setAny("device_clock", stored);
   expect(changedSince(NOON)).toBe(NOON - 5 * 60);
   call(NOON, 5 * HOUR);

@@ -60,7 +60,7 @@ test("a learner stays signed in after a restart, even offline with an expired to
   expect((await app.loadCurrentUser())?.name).toBe("Ben");
 });
 
-test("during a sign-in, all requests are sent without waiting for the first response", async () => {
+test("a sign-in requests all of the learner's data at the same time", async () => {
   const { fakeHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/fetchTransport");
   await logIn("ben");
@@ -82,7 +82,7 @@ test("during a sign-in, all requests are sent without waiting for the first resp
   fakeHttp();
 });
 
-test("data that the server refused to send during the sign-in is loaded by a retry", async () => {
+test("data that couldn't be loaded during the sign-in is requested again afterwards", async () => {
   const { timers } = await import("@/platform/timers");
   vi.spyOn(timers, "wait").mockResolvedValue();
   const leave = app.retryFailedSyncs();
@@ -93,7 +93,7 @@ test("data that the server refused to send during the sign-in is loaded by a ret
   leave();
 });
 
-test("after the sign-in, a message tells the learner if words or lists couldn't be loaded", async () => {
+test("a message appears after the sign-in if some of the learner's words couldn't be loaded", async () => {
   const { AlertStore } = await import("@/core/stores/AlertStore");
   standin.control.injectFault("vocab", { kind: "refuse", status: 500 });
   await signIn("ben");
@@ -109,13 +109,13 @@ test("only the first sign-in asks for permission to show notifications", async (
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
-test("a wrong password is rejected with a reason, and nobody is signed in", async () => {
+test("a sign-in with a wrong password fails with an explanation", async () => {
   const reason = { error_description: "The email or the password is incorrect." };
   await expect(logIn("ana", "wrong")).rejects.toMatchObject({ data: reason });
   expect(await app.AuthorizationChecker.isUserAuthorized()).toBe(false);
 });
 
-test("if the learner can't be saved to the database, the sign-in fails and can be retried", async () => {
+test("a sign-in fails if the disk is full, and succeeds once there is room", async () => {
   await signIn("ben");
   await app.CurrentDatabase.execute(
     "CREATE TRIGGER fill BEFORE INSERT ON QVUser BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END",
@@ -128,7 +128,7 @@ test("if the learner can't be saved to the database, the sign-in fails and can b
   expect(await controller.run()).toBeUndefined();
 });
 
-test("an account without a level starts at the default level, and a sync without a level keeps the current one", async () => {
+test("an account without a level starts at level 1, and a sync without a level doesn't change the level", async () => {
   const ben = standin.state.accounts.withEmail("ben@example.com");
   Object.assign(ben?.settings ?? {}, { language_level: null });
   await signIn("ben");
@@ -142,7 +142,7 @@ test("an account without a level starts at the default level, and a sync without
   expect(await app.dailyGoalSettings().getCurrentGoalPoints()).toBe(3000);
 });
 
-test("after a failed download, the learner can try again or go back to the login page", async () => {
+test("the learner can retry or cancel a sign-in if the lessons can't be downloaded", async () => {
   await logIn("ana");
   standin.control.injectFault("database", { kind: "cut" }, 2);
   const { controller } = createProgress();
@@ -170,7 +170,7 @@ test("a sign-out removes the learner's data from analytics, crash reports and bu
   expect(bugReports.valuesOf("setUserData").at(-1)).toEqual([""]);
 });
 
-test("if the server has ended the session at launch, the database is kept, and the next sign-in finds its words", async () => {
+test("an unsent word is kept for the next sign-in if the server ended the session while the app was closed", async () => {
   await signIn("ben");
   await addWord(12);
   const words = await countWords();
@@ -214,7 +214,7 @@ test("the link in a password reset email lets the learner set a new password and
   expect(await countWords()).toBeGreaterThan(0);
 });
 
-describe("after a sign-out", () => {
+describe("after a sign-out,", () => {
   const signOut = () => app.AuthFactory.getLogoutManager().logout();
   const datesOnServer = () =>
     standin.state
@@ -237,7 +237,7 @@ describe("after a sign-out", () => {
     await app.AuthFactory.getSignupCompletionManager().finishSignup();
   }
 
-  test("without a network, unsent data is kept, but hidden from other learners until its owner signs in again", async () => {
+  test("data that couldn't be sent is hidden from other learners, and is sent when its owner signs in again", async () => {
     await signIn("ben");
     const date = await addWord(12);
     disk.keys.set("userRateAppData", "of Ben");
@@ -289,7 +289,7 @@ describe("after a sign-out", () => {
     expect(await countStars()).toBe(count);
   });
 
-  test("the next learner doesn't have to wait for the default language to download", async () => {
+  test("the next learner can sign in while the default language is still being downloaded", async () => {
     await signIn("ben");
     standin.control.injectFault("database", { kind: "silent" });
     const signOut = app.AuthFactory.getLogoutManager().logout(false);

@@ -19,7 +19,7 @@ test.each([
   ],
   ["a single long text", { text: JSON.stringify(records("word")), list: [{ id: 1 }, { id: 2 }] }],
   ["a short response", { text: null }],
-])("returns the same as `JSON.parse` for %s", async (_, response) => {
+])("`parseJson` returns the same as `JSON.parse` for %s", async (_, response) => {
   expect(await parseJson(JSON.stringify(response))).toEqual(response);
 });
 

@@ -35,19 +35,19 @@ test("the server accepts signed requests with special characters in the body and
   expect(await database.run()).toMatchObject({ data: { url: expect.any(String) } });
 });
 
-test("requests with a rejected key are repeated with the next key, which is then stored", async () => {
+test("requests with a rejected key are repeated with the next key, and the accepted key is stored", async () => {
   standin.control.rejectKey("this");
   expect(await Promise.all([signIn(), signIn()])).toMatchObject([{}, {}]);
   expect(storedKey()).toBe("static");
 });
 
-test("if the server rejects all keys, the app counts as outdated", async () => {
+test("the app counts as outdated if the server rejects all keys", async () => {
   for (const key of ["this", "static", "if"]) standin.control.rejectKey(key);
   await expect(signIn()).rejects.toMatchObject(outdatedApp);
   await expect(signIn()).rejects.toMatchObject(outdatedApp);
 });
 
-test("a rejected signature isn't retried with another key", async () => {
+test("a request with a rejected signature isn't repeated with another key", async () => {
   api.fakeSecureConfig({ ...standin.settings, SIGNATURE_KEY_PROD_THIS: "wrong" });
   await expect(signIn()).rejects.toMatchObject(outdatedApp);
   expect(storedKey()).toBe("this");

@@ -2,7 +2,7 @@ import { SAMPLE_PASSWORD } from "../../../standin/control/sampleAccounts";
 import { createStandin } from "../../../standin/createStandin";
 import { startApp } from "../testing/startApp";
 
-test("chosen genres are sent to the server and listed separately, and recommended items can be loaded", async () => {
+test("the chosen genres are sent to the server and listed separately from the others", async () => {
   const standin = await createStandin();
   const app = await startApp(standin, { keys: new Map() });
   await app.AuthFactory.getLoginManager({

@@ -5,7 +5,7 @@ import { fillBusyLearner } from "../../../standin/control/busyLearner";
 
 const HOUR = 3_600_000;
 
-test("if the app is closed at any point of a sign-out, no data is missing after the next sign-in", async () => {
+test("no data is missing after the next sign-in, even if the app was closed in the middle of the sign-out", async () => {
   const world = new SimulatedWorld(await bundleApp());
   const { server, time } = world;
   fillBusyLearner(server.state, server.learner.account.id, "es-en");

@@ -94,7 +94,7 @@ describe("returning to the foreground", () => {
     expect(spots).toEqual([SyncSpot.FOREGROUND_CRITICAL, SyncSpot.FOREGROUND]);
   });
 
-  test("skips the second sync if the learner has signed out in between", async () => {
+  test("doesn't start a second sync if the learner has signed out after the first", async () => {
     await comeBackAfter(60);
     await app.AuthFactory.getLogoutManager().clearBaseUserData();
     await vi.advanceTimersByTimeAsync(5000);
@@ -121,7 +121,7 @@ test("data that failed to sync isn't retried separately if the next sync is alre
   expect(syncUnit).not.toHaveBeenCalled();
 });
 
-test("if the first sync was interrupted, the next launch syncs everything", async () => {
+test("the next launch syncs everything if the first sync was interrupted", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   const leave = app.syncOnForeground();
   await vi.advanceTimersByTimeAsync(5000);
@@ -129,7 +129,7 @@ test("if the first sync was interrupted, the next launch syncs everything", asyn
   leave();
 });
 
-test("several sign-out requests sign the learner out only once, and the message is shown afterwards", async () => {
+test("a sign-out that is triggered several times runs once, and then shows its message", async () => {
   const leave = app.listenToGlobalEvents();
   const ask = () => app.eventBus.emit(app.BROADCAST_EVENTS.LOGOUT_NEEDED);
   ask();

@@ -39,19 +39,19 @@ const settings = () => standin.state.accounts.withEmail(EMAIL)?.settings;
 
 test.each([
   [
-    "es-en without a level",
+    "Spanish without a level",
     "es-en",
     undefined,
     { daily_goal: 100, language_level: 1, use_traditional: true, marketing: {} },
   ],
   [
-    "zh-en at level 1",
+    "Chinese at level 1",
     "zh-en",
     1,
     { use_traditional: false, chinese_questions: true, pinyin_questions: true },
   ],
   [
-    "zh-en at level 5",
+    "Chinese at level 5",
     "zh-en",
     5,
     { use_traditional: false, chinese_questions: true, pinyin_questions: false },
@@ -73,7 +73,7 @@ test.each([
   },
 );
 
-test("the answers reach the server even if the learner leaves before the last page", async () => {
+test("the answers given in a sign-up reach the server even if the learner leaves before the last page", async () => {
   const signup = await choose("zh-en", 3);
   signup.setDailyPracticeReminder("07:30PM");
   await makeAccount();
@@ -95,8 +95,8 @@ describe("the level chosen in an interrupted sign-up", () => {
   };
 
   test.each([
-    ["is sent to the server later", () => {}, 5, 5],
-    ["is replaced by a level that the learner has chosen later", () => chooseLevel(1), 1, 1],
+    ["is sent to the server by the next sync", () => {}, 5, 5],
+    ["is replaced by a level that the learner chooses later", () => chooseLevel(1), 1, 1],
     [
       "isn't sent if another device has changed the language",
       () => Object.assign(account() ?? {}, { primaryPair: "fr-en" }),
@@ -110,7 +110,7 @@ describe("the level chosen in an interrupted sign-up", () => {
       5,
     ],
     [
-      "isn't sent if the server's language can't be loaded, but the other answers are",
+      "isn't sent if the learner's account can't be loaded from the server",
       () => standin.control.injectFault("get-user-data", { kind: "refuse" }),
       undefined,
       5,
@@ -127,7 +127,7 @@ describe("the level chosen in an interrupted sign-up", () => {
   });
 });
 
-test("the answers of an interrupted sign-up are sent when the learner logs in instead", async () => {
+test("the answers of an interrupted sign-up are sent when the learner logs in to the new account", async () => {
   (await choose("es-en", 5)).setDailyGoal(3000);
   standin.control.injectFault("set-user-settings", { kind: "refuse" });
   await expect(makeAccount()).rejects.toBeDefined();
@@ -137,7 +137,7 @@ test("the answers of an interrupted sign-up are sent when the learner logs in in
   expect(app.User.getCurrent().level).toBe(5);
 });
 
-test("the answers of an interrupted sign-up aren't used for the next learner", async () => {
+test("the answers of an interrupted sign-up aren't sent for the next learner", async () => {
   (await choose("es-en", 3)).setDailyGoal(3000);
   standin.control.injectFault("set-user-settings", { kind: "refuse" });
   await expect(makeAccount()).rejects.toBeDefined();
@@ -149,7 +149,7 @@ test("the answers of an interrupted sign-up aren't used for the next learner", a
   expect(ana?.settings.daily_goal).not.toBe(3000);
 });
 
-describe("before the server has stored the chosen level and language", () => {
+describe("the language chosen for a sign-up", () => {
   const account = () => standin.state.accounts.withEmail(EMAIL);
   const failOnce = async (step: string) => {
     standin.control.injectFault(step, { kind: "refuse" });
@@ -170,24 +170,20 @@ describe("before the server has stored the chosen level and language", () => {
   }
 
   test.each<[way: string, primaryPair: string | null, signIn: () => Promise<unknown>]>([
-    ["a sign-up opens the chosen language if the new account has none", null, makeAccount],
+    ["is kept if the server creates the account without a language", null, makeAccount],
+    ["is kept if the server creates the account with another language", "en-en", makeAccount],
     [
-      "a sign-up opens the chosen language if the new account has another one",
-      "en-en",
-      makeAccount,
-    ],
-    [
-      "a retried sign-up opens the chosen language",
+      "is kept if the sign-up has to be retried",
       "en-en",
       () => failOnce("set-user-settings").then(makeAccount),
     ],
     [
-      "a login after a failed sign-up opens the chosen language",
+      "is kept if the learner logs in after a failed sign-up",
       null,
       () => failOnce("token").then(logInInstead),
     ],
     [
-      "a sign-up with an Apple ID opens the chosen language",
+      "is kept if the learner signs up with an Apple ID",
       "en-en",
       () => {
         app.fakeAppleId(async () => ({ email: EMAIL, identityToken: "of Eva" }));
@@ -211,7 +207,7 @@ describe("before the server has stored the chosen level and language", () => {
     expect(account()?.primaryPair).toBe("es-en");
   });
 
-  test("the language of a failed sign-up isn't sent for the next learner", async () => {
+  test("isn't sent for the next learner if the sign-up failed", async () => {
     createAccountsWith("en-en");
     await choose("zh-en");
     await failOnce("set-user-settings");
@@ -221,7 +217,7 @@ describe("before the server has stored the chosen level and language", () => {
   });
 });
 
-test("after signing out and in again, a new learner gets the language that the server has stored", async () => {
+test("the language stored on the server is used when a new learner signs out and in again", async () => {
   await choose("es-en");
   await makeAccount();
   await app.AuthFactory.getLogoutManager().logout();
@@ -231,7 +227,7 @@ test("after signing out and in again, a new learner gets the language that the s
   expect(app.LanguageFactory.getCurrent().code).toBe("fr-en");
 });
 
-test("retrying after a failed sign-in doesn't create the account again", async () => {
+test("a retried sign-up doesn't create the account again if only the sign-in had failed", async () => {
   await choose("es-en", 3);
   standin.control.injectFault("token", { kind: "refuse" });
   await expect(makeAccount()).rejects.toBeDefined();
@@ -240,14 +236,14 @@ test("retrying after a failed sign-in doesn't create the account again", async (
   expect(app.User.getCurrent().level).toBe(3);
 });
 
-test("if the response to a sign-up is lost, the learner is still signed in to the new account", async () => {
+test("the learner is signed in to the new account even if the response to the sign-up is lost", async () => {
   await choose("es-en", 3);
   await sendTwice("signup");
   await makeAccount();
   expect(app.User.getCurrent()).toMatchObject({ email: EMAIL, level: 3 });
 });
 
-test("if the server can't be reached after a lost response, a retry uses the account that was created", async () => {
+test("a retried sign-up uses the account that was already created if the first response was lost", async () => {
   await choose("es-en", 3);
   standin.control.injectFault("signup", { kind: "cut" });
   standin.control.injectFault("ordinary-auth", { kind: "refuse", status: 503 });
@@ -258,10 +254,10 @@ test("if the server can't be reached after a lost response, a retry uses the acc
 });
 
 test.each([
-  ["at level 1, the sign-up doesn't ask for genres and a first video", 1, []],
-  ["at level 3, the sign-up also asks for genres and a first video", 3, ["GENRES", "PICK_VIDEO"]],
+  ["the sign-up doesn't ask for genres or a first video at level 1", 1, []],
+  ["the sign-up asks for genres and a first video at level 3", 3, ["GENRES", "PICK_VIDEO"]],
   [
-    "without a level, the sign-up also asks for genres and a first video",
+    "the sign-up asks for genres and a first video if no level is chosen",
     undefined,
     ["GENRES", "PICK_VIDEO"],
   ],
@@ -275,7 +271,7 @@ test.each([
   ]);
 });
 
-test("an Apple ID signs in to a new or existing account, unless the learner cancels", async () => {
+test("signing in with an Apple ID works for new and existing accounts, and fails if the learner cancels", async () => {
   const nonces: string[] = [];
   app.fakeAppleId(async (nonce) => {
     nonces.push(nonce);

@@ -41,24 +41,27 @@ test.each([
   ["the response is lost", { kind: "lost" }],
   ["the server rejects the token", { kind: "refuse", status: 401 }],
   ["the server rejects the request", { kind: "refuse", status: 400 }],
-] as const)("changed settings are kept if %s, and sent by the next sync", async (_how, fault) => {
-  const goal = app.dailyGoalSettings();
-  const exchange = () => app.SynchronizeManager.getInstance().sync(SyncSpot.DAILY_GOAL);
-  standin.control.injectFault("set-user-settings", fault, 100);
-  await goal.setCurrentGoalPoints(3000);
-  const { chooseCharacters } = await import("@/preferences/questionTypes");
-  chooseCharacters(false);
-  await exchange();
-  expect(await goal.getCurrentGoalPoints()).toBe(3000);
-  expect(app.SettingsFactory.displaySettings().isUseTraditional()).toBe(false);
-  standin.control.faults.clear();
-  await exchange();
-  expect(account()?.settings).toMatchObject({ daily_goal: 3000, use_traditional: false });
+] as const)(
+  "changed settings are kept and sent again by the next sync if %s",
+  async (_how, fault) => {
+    const goal = app.dailyGoalSettings();
+    const exchange = () => app.SynchronizeManager.getInstance().sync(SyncSpot.DAILY_GOAL);
+    standin.control.injectFault("set-user-settings", fault, 100);
+    await goal.setCurrentGoalPoints(3000);
+    const { chooseCharacters } = await import("@/preferences/questionTypes");
+    chooseCharacters(false);
+    await exchange();
+    expect(await goal.getCurrentGoalPoints()).toBe(3000);
+    expect(app.SettingsFactory.displaySettings().isUseTraditional()).toBe(false);
+    standin.control.faults.clear();
+    await exchange();
+    expect(account()?.settings).toMatchObject({ daily_goal: 3000, use_traditional: false });
 
-  Object.assign(account()?.settings ?? {}, { daily_goal: 500 });
-  await exchange();
-  expect(await goal.getCurrentGoalPoints()).toBe(500);
-});
+    Object.assign(account()?.settings ?? {}, { daily_goal: 500 });
+    await exchange();
+    expect(await goal.getCurrentGoalPoints()).toBe(500);
+  },
+);
 
 test("a setting that the server rejected is sent again at the sign-out", async () => {
   const calls = vi.spyOn(standin.control.faults, "take");
@@ -105,7 +108,7 @@ test("daily goals chosen in quick succession are sent one after the other, so th
   fakeHttp();
 });
 
-test("a response to an earlier request doesn't undo the learner's latest changes", async () => {
+test("settings that the learner changes during a sync aren't undone by its response", async () => {
   const { UserAccountUpdater } = await import("./UserAccountUpdater");
   const calls = vi.spyOn(standin.control.faults, "take");
   standin.control.injectFault("get-user-data", { kind: "slow", ms: 1000 });
@@ -165,7 +168,7 @@ describe("deleting the account", () => {
     expect([...keys.keys()].filter((key) => key.startsWith("u12"))).toEqual([]);
   });
 
-  test("is confirmed even if the response is lost", async () => {
+  test("shows a confirmation even if the response is lost", async () => {
     await sendTwice("user-delete-account");
     await deleteAccount();
     expect(texts()).toEqual(["All data associated with your account has been deleted."]);
@@ -177,7 +180,7 @@ describe("deleting the account", () => {
       () => standin.control.injectFault("user-delete-account", { kind: "refuse" }),
     ],
     [
-      "the server has an error and the email address was changed on another device",
+      "the server has an internal error and the email address was changed on another device",
       () => {
         changeAddressElsewhere();
         standin.control.injectFault("user-delete-account", { kind: "refuse", status: 500 });
@@ -191,7 +194,7 @@ describe("deleting the account", () => {
       },
     ],
     ["there is no network", () => app.fakeNetwork(false)],
-  ])("signs the learner out but keeps unsent changes if %s", async (_why, injectFault) => {
+  ])("fails without losing unsent changes if %s", async (_why, injectFault) => {
     const now = Math.floor(Date.now() / 1000);
     const sql = "INSERT OR REPLACE INTO QVVocab (definition, user, adddate) VALUES (1, ?, ?)";
     await app.CurrentDatabase.execute(sql, [BEN, now]);

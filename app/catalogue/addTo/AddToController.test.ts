@@ -30,7 +30,7 @@ beforeEach(async () => {
 });
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("adds a video to a new playlist and the favorites, and removes it from the favorites", async () => {
+test("a video can be added to a new playlist and to the favorites, and removed from the favorites", async () => {
   const controller = new AddToController(playlistsFor("video-5"));
   await controller.addNewGroup("   ");
   await controller.addNewGroup("For the train");
@@ -42,7 +42,7 @@ test("adds a video to a new playlist and the favorites, and removes it from the 
   expect(await changes()).toEqual(["playlist 1", "playlist-item 1", "favorite 1", "favorite 0"]);
 });
 
-test("adding a known word to a set moves the word from the known words to the vocabulary", async () => {
+test("a known word moves to the vocabulary when it is added to a flashcard set", async () => {
   const controller = new AddToController(wordListsFor(WORD));
   await controller.itemTap(-1);
   expect(await holding(controller)).toEqual(["Already Known"]);

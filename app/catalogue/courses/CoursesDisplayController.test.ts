@@ -5,7 +5,7 @@ import { CoursesDisplayController } from "./CoursesDisplayController";
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("loads the courses of the given levels with their items in order, and skips empty courses", async () => {
+test("the course list contains the courses of the chosen levels, except for empty courses", async () => {
   const course = (pk: number, difficulty = 1) => ({
     pk,
     title: `C${pk}`,

@@ -36,21 +36,21 @@ beforeAll(async () => {
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
 const FILTERS: [what: string, choices: Partial<ExploreChoices>][] = [
-  ["without filters", {}],
-  ["for a learner at level 4", { level: 4 }],
-  ["with two levels, sorted by title", { difficulty: [2, 3], sorting: ContentFilterSorting.TITLE }],
+  ["no filters", {}],
+  ["learner at level 4", { level: 4 }],
+  ["two levels, sorted by title", { difficulty: [2, 3], sorting: ContentFilterSorting.TITLE }],
   [
-    "with only items to learn, sorted by length",
+    "only items to learn, sorted by length",
     { progress: ContentFilterProgress.LEARN, sorting: ContentFilterSorting.LENGTH },
   ],
   [
-    "with only completed items, sorted by date",
+    "only completed items, sorted by date",
     { progress: ContentFilterProgress.COMPLETED, sorting: ContentFilterSorting.UPLOAD },
   ],
 ];
 
 test.each(FILTERS)(
-  "%s, sections leave out items shown above, except for the complete lists at the end",
+  "only the complete lists at the end of the Explore page repeat items shown above (%s)",
   async (_what, choices) => {
     const controller = new ExploreController({ ...CHOICES, ...choices });
     const sections = await controller.loadAllSections();
@@ -65,7 +65,7 @@ test.each(FILTERS)(
 );
 
 test.each(FILTERS)(
-  "%s, the item count of each section matches its full list",
+  "the item count of each section matches its full list (%s)",
   async (_what, choices) => {
     const controller = new ExploreController({ ...CHOICES, ...choices });
     for (const { type, value, itemsCount, key } of await controller.loadAllSections())
@@ -73,14 +73,14 @@ test.each(FILTERS)(
   },
 );
 
-test("loading all sections reuses the items of the first section", async () => {
+test("the first section isn't loaded again with the other sections", async () => {
   const controller = new ExploreController(CHOICES);
   const first = await controller.loadFirstSection();
   const [again] = await controller.loadAllSections(first);
   expect(again?.entities[0]).toBe(first.entities[0]);
 });
 
-test("followed topics come right after the newest items, and their item counts include items that an earlier section shows", async () => {
+test("followed topics come right after the newest items, and their item counts include items already shown above", async () => {
   const [, followed] = GenresLoader.getInstance().allTopics;
   const sections = await new ExploreController(CHOICES).loadAllSections();
   const { LAST, SUBSCRIBED_TOPIC, VIDEO, AUDIO, FLASHCARDS } = ExploreSectionDataType;
@@ -91,7 +91,7 @@ test("followed topics come right after the newest items, and their item counts i
   expect(topic?.itemsCount).toBeGreaterThan(topic?.entities.length ?? 0);
 });
 
-test(`lists begin with items of the learner's level, except "Most Recent", which mixes all chosen levels`, async () => {
+test(`the list of videos begins with the learner's level, while "Most Recent" mixes levels`, async () => {
   const controller = new ExploreController({ ...CHOICES, difficulty: [1, 2, 3, 4], level: 3 });
   const levelsOf = async (type: ExploreSectionDataType) =>
     (await controller.loadSection(type)).map((entity) => entity.getDifficulty());

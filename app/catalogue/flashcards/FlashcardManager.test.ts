@@ -9,7 +9,7 @@ import { DUMMY_ALREADY_KNOWN_ID, FlashcardManager } from "./FlashcardManager";
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("marking a word as known or unknown updates the progress that pages show", async () => {
+test("marking a word as known or unknown updates its status on open pages", async () => {
   await installDatabase();
   User.setCurrent(new User(7, "Ana", "ana@example.com", 1, new UserRole("student")));
   await fillDatabase({ QVFluency: [{ pk: 1, definition: 5, l2_corr_quiz: 1 }] });

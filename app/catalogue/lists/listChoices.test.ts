@@ -61,28 +61,32 @@ const idsOf = async (...[list, choices]: Parameters<typeof loadEntities>) =>
   (await loadEntities(list, choices)).map((entity) => entity.getId());
 
 test.each([
-  ["by title, with numbers first", sortedBy(ContentFilterSorting.TITLE), [3, 1, 5, 4, 2]],
-  ["oldest first", sortedBy(ContentFilterSorting.UPLOAD), [5, 4, 3, 2, 1]],
-  ["longest first", sortedBy(ContentFilterSorting.LENGTH), [5, 4, 3, 2, 1]],
+  ["sorted by title, with numbers first", sortedBy(ContentFilterSorting.TITLE), [3, 1, 5, 4, 2]],
+  ["sorted by date, with the oldest first", sortedBy(ContentFilterSorting.UPLOAD), [5, 4, 3, 2, 1]],
   [
-    "by level: first the learner's own, then higher and lower ones",
+    "sorted by length, with the longest first",
+    sortedBy(ContentFilterSorting.LENGTH),
+    [5, 4, 3, 2, 1],
+  ],
+  [
+    "sorted by level: first the learner's own, then higher ones, then lower ones",
     sortedFromLevel(3),
     [3, 4, 5, 2, 1],
   ],
-  ["only two levels", filteredByLevels([2, 5]), [2, 5]],
-  ["only items to learn", filteredByProgress(ContentFilterProgress.LEARN), [1, 5]],
+  ["limited to two levels", filteredByLevels([2, 5]), [2, 5]],
+  ["limited to items to learn", filteredByProgress(ContentFilterProgress.LEARN), [1, 5]],
   [
-    "only items to review, the weakest first",
+    "limited to items to review, with the weakest first",
     filteredByProgress(ContentFilterProgress.REVIEW),
     [4, 2],
   ],
-  ["only completed items", filteredByProgress(ContentFilterProgress.COMPLETED), [3]],
-  ["only audio", filteredByType(ContentFilterType.AUDIO), [4]],
-])("filters or sorts videos and audio: %s", async (_, choice, expected) => {
+  ["limited to completed items", filteredByProgress(ContentFilterProgress.COMPLETED), [3]],
+  ["limited to audio", filteredByType(ContentFilterType.AUDIO), [4]],
+])("a list of videos and audio can be %s", async (_, choice, expected) => {
   expect(await idsOf(new SQLEntityList([contentRows()]), [choice])).toEqual(expected);
 });
 
-test("flashcard sets can also be filtered and sorted, and each set is listed once", async () => {
+test("a list of flashcard sets to learn contains each set once, however it is sorted", async () => {
   for (const sorting of Object.values(ContentFilterSorting)) {
     const choices = [filteredByProgress(ContentFilterProgress.LEARN), sortedBy(sorting)];
     const ids = await idsOf(new SQLEntityList([flashcardRows()]), choices);

@@ -42,16 +42,30 @@ const WHOLE_PAGE = [
 ];
 
 test.each([
-  [RECENT, "video-5", "now-learning 5 0", [RECENT, "flashcard-6"]],
+  ["recent item", "the deletion", RECENT, "video-5", "now-learning 5 0", [RECENT, "flashcard-6"]],
   // Removing a favorite updates its date, which moves it to the top of the recent items.
-  [FAVORITES, "video-5", "favorite 5 0", [RECENT, "video-5", "flashcard-6"]],
-  [MY_FLASHCARDS, "flashcard-6", "playlist-item 6 0, now-learning 6 0", [RECENT, "video-5"]],
-  [MY_PLAYLISTS, "playlist-7", "playlist -1 0", WHOLE_PAGE[0]],
-  [DOWNLOADED, "video-5", "", WHOLE_PAGE[0]],
+  [
+    "favorite",
+    "the deletion",
+    FAVORITES,
+    "video-5",
+    "favorite 5 0",
+    [RECENT, "video-5", "flashcard-6"],
+  ],
+  [
+    "flashcard set",
+    "the deletion",
+    MY_FLASHCARDS,
+    "flashcard-6",
+    "playlist-item 6 0, now-learning 6 0",
+    [RECENT, "video-5"],
+  ],
+  ["playlist", "the deletion", MY_PLAYLISTS, "playlist-7", "playlist -1 0", WHOLE_PAGE[0]],
+  ["download", "nothing", DOWNLOADED, "video-5", "", WHOLE_PAGE[0]],
 ] as const)(
-  "deleting an item from the section %s updates My Content and logs the right changes for the server",
+  "deleting a %s removes it from its section of My Content and logs %s for the next sync",
   async (...row) => {
-    const [type, tag, told, recent] = row;
+    const [, , type, tag, told, recent] = row;
     expect(await contentOfPage()).toEqual(WHOLE_PAGE);
     await new DeleteManager().deleteEntityFromList(type, tag);
     const others = WHOLE_PAGE.slice(1).filter(([section]) => section !== type);
@@ -63,7 +77,7 @@ test.each([
   },
 );
 
-test("if one section can't be loaded, My Content still shows the other sections", async () => {
+test("My Content still shows the other sections if one section can't be loaded", async () => {
   await CurrentDatabase.execute("DROP TABLE QVPlaylist");
   expect(await contentOfPage()).toEqual(WHOLE_PAGE.filter(([type]) => type !== MY_PLAYLISTS));
 });

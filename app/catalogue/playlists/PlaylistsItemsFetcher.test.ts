@@ -36,8 +36,8 @@ const nextTags = async (fetcher: PlaylistsItemsFetcher) =>
   (await fetcher.getNext()).map((entity) => entity.getTag());
 
 test.each([
-  ["a playlist (by UUID)", UUID],
-  ["a playlist (by ID)", 3],
+  ["a playlist opened by its UUID", UUID],
+  ["a playlist opened by its ID", 3],
   ["the favorites", 0],
 ])("the items of %s are loaded once each, in pages of 20", async (_name, list) => {
   const fetcher = new PlaylistsItemsFetcher(list);
@@ -51,7 +51,7 @@ test.each([
   ["a playlist", UUID],
   ["the favorites", 0],
 ])(
-  "if items of %s are deleted before the next page is loaded, no other items are skipped",
+  "no items of %s are skipped if others are deleted before the next page is loaded",
   async (_name, list) => {
     const fetcher = new PlaylistsItemsFetcher(list);
     const [first = "", second = "", ...others] = await nextTags(fetcher);
@@ -61,7 +61,7 @@ test.each([
   },
 );
 
-test("filters items by type and by progress", async () => {
+test("the items of a playlist can be filtered by type or by progress", async () => {
   const audios = new PlaylistsItemsFetcher(UUID, ContentFilterType.AUDIO);
   expect(await nextTags(audios)).toEqual(["audio-30"]);
   const { ALL } = ContentFilterType;

@@ -27,13 +27,21 @@ afterAll(() => DatabaseFactory.forceCloseDatabase());
 
 test.each([
   [
-    "an emptied playlist",
+    "a playlist is reset when its last item is deleted",
     "playlist-1",
     () => new PlaylistManager().deletePlaylistItem(1, "video-5"),
   ],
-  ["an emptied set", "flashcard-8", () => new FlashcardManager().deleteDefinition(8, 1)],
-  ["a new playlist with the ID of a deleted one", "playlist-1", replacePlaylist],
-])("resets the progress of %s", async (_name, tag, edit) => {
+  [
+    "a flashcard set is reset when its last word is deleted",
+    "flashcard-8",
+    () => new FlashcardManager().deleteDefinition(8, 1),
+  ],
+  [
+    "a deleted playlist isn't used for a new playlist with the same ID",
+    "playlist-1",
+    replacePlaylist,
+  ],
+])("the progress of %s", async (_name, tag, edit) => {
   expect(ProgressStore.getState().progress[tag]?.learned).toBe(100);
   await edit();
   expect(ProgressStore.getState().progress[tag]?.learned).toBe(0);

@@ -3,11 +3,11 @@ import { ListQueueManager } from "./ListQueueManager";
 const queue = ListQueueManager.getInstance();
 
 test.each([
-  ["after an item, the queue continues with the next one", "video-2", "content-3"],
-  ["after its last item, the queue starts again", "audio-3", "content-1"],
-  ["after an item from elsewhere, the queue starts with its first item", "video-9", "content-1"],
-  ["if nothing was played yet, the queue starts with its first item", undefined, "content-1"],
-])("%s", (_what, tag, next) => {
+  ["the third video after the second", "video-2", "content-3"],
+  ["the first video after the last one", "audio-3", "content-1"],
+  ["the first video after a video from elsewhere", "video-9", "content-1"],
+  ["the first video if nothing was played yet", undefined, "content-1"],
+])("the queue continues with %s", (_what, tag, next) => {
   queue.setQueue(["content-1", "flashcard-7", "content-2", "content-3"]);
   expect(queue.getNextPlayableEntityTag(tag)).toBe(next);
 });

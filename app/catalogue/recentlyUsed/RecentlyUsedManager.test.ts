@@ -31,7 +31,7 @@ test("a favorite stays a favorite when the learner plays it", async () => {
   expect(await changes()).toEqual(["5 now-learning 1"]);
 });
 
-test("a favorite can be removed from the recent items and added again, and stays a favorite", async () => {
+test("a favorite stays a favorite when it is removed from the recent items", async () => {
   await fillDatabase({
     QVContent: [5, 6].map((pk) => ({ pk, content_type: "video" })),
     QVLearning: [

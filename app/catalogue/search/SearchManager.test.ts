@@ -31,8 +31,9 @@ const definitionsFor = async (term: string) =>
 const tagsFor = async (term: string, type: SearchSectionType) =>
   (await new SearchManager().searchAllContent(term, type)).map((entity) => entity.getTag());
 
-test.each<[pair: string, ids: Record<string, number[]>]>([
+test.each<[what: string, pair: string, ids: Record<string, number[]>]>([
   [
+    "Spanish words typed in any case, with or without accents",
     "es-en",
     {
       agua: [1, 2],
@@ -49,13 +50,37 @@ test.each<[pair: string, ids: Record<string, number[]>]>([
       mute: [],
     },
   ],
-  ["de-en", { strasse: [6], Straße: [6], uber: [7], ÜBER: [7] }],
-  ["ru-en", { еще: [8], ещё: [8], "е\u0301ще": [8] }],
-  ["ja-en", { 真ん: [9], まんなか: [9], mannak: [9], pasoko: [10], ぱそ: [10], middle: [9] }],
-  ["ja-en", { コーヒー: [15], koohi: [15], ookii: [16] }],
-  ["zh-en", { 手机: [17], 手機: [17], shouji: [17], "shǒu jī": [17], manyong: [], qingman: [18] }],
-  ["ko-en", { 화: [11], screen: [11] }],
-])("%s: finds the right words for terms that are typed in different ways", async (pair, ids) => {
+  [
+    "German words typed without ß or umlauts",
+    "de-en",
+    { strasse: [6], Straße: [6], uber: [7], ÜBER: [7] },
+  ],
+  [
+    "Russian words typed with or without the dots of ё",
+    "ru-en",
+    { еще: [8], ещё: [8], "е\u0301ще": [8] },
+  ],
+  [
+    "Japanese words typed in kanji, kana or Latin letters",
+    "ja-en",
+    { 真ん: [9], まんなか: [9], mannak: [9], pasoko: [10], ぱそ: [10], middle: [9] },
+  ],
+  [
+    "Japanese words with long vowels typed in Latin letters",
+    "ja-en",
+    { コーヒー: [15], koohi: [15], ookii: [16] },
+  ],
+  [
+    "Chinese words typed in simplified characters, traditional characters or pinyin",
+    "zh-en",
+    { 手机: [17], 手機: [17], shouji: [17], "shǒu jī": [17], manyong: [], qingman: [18] },
+  ],
+  [
+    "Korean words by their first syllable or their translation",
+    "ko-en",
+    { 화: [11], screen: [11] },
+  ],
+])("the search finds %s", async (_what, pair, ids) => {
   await installDatabase(pair);
   await fillDatabase({
     QVDefinition: [
@@ -89,23 +114,20 @@ test.each([
   ["es-en", "sol", word(9, "Sol", "sun")],
   ["en-es", "sol", word(9, "Sol", "sun")],
   ["zh-en", "ma", word(9, "马", "horse", { phrasepinyin: "mǎ" })],
-])(
-  "%s: the few results shown while typing begin with the exact match",
-  async (pair, term, best) => {
-    await installDatabase(pair);
-    const longer = ["d", "n", "p", "t"].map((end, i) => word(i + 1, term + end, term + end));
-    await fillDatabase({ QVDefinition: [...longer, best] });
-    const { definitions } = await new SearchManager().search(term);
-    expect(definitions).toHaveLength(3);
-    expect(definitions[0]?.id).toBe(9);
-  },
-);
+])("the results shown while typing begin with the exact match (%s)", async (pair, term, best) => {
+  await installDatabase(pair);
+  const longer = ["d", "n", "p", "t"].map((end, i) => word(i + 1, term + end, term + end));
+  await fillDatabase({ QVDefinition: [...longer, best] });
+  const { definitions } = await new SearchManager().search(term);
+  expect(definitions).toHaveLength(3);
+  expect(definitions[0]?.id).toBe(9);
+});
 
 const HINT = "Find content by\ngrammar/vocabulary points\n(ex. “travel”, “past tense”)";
 const QUOTED = /(?<=[“«「‘]).+?(?=[”»」’])/g;
 
 test.each(["es-en", "de-en", "en-es", "en-it", "en-ja", "en-ko", "en-pt", "en-ru", "en-zh"])(
-  "%s: the examples on the search page have results",
+  "the examples on the search page have results (%s)",
   async (pair) => {
     await installDatabase(pair);
     await showTextsIn(LanguageFactory.getCurrent());
@@ -115,7 +137,7 @@ test.each(["es-en", "de-en", "en-es", "en-it", "en-ja", "en-ko", "en-pt", "en-ru
   },
 );
 
-describe("videos, audio and flashcard sets", () => {
+describe("a search", () => {
   beforeEach(async () => {
     await installDatabase();
     await fillDatabase({
@@ -132,15 +154,30 @@ describe("videos, audio and flashcard sets", () => {
   });
 
   test.each([
-    ["rain", "titles", CONTENT_TITLE, ["video-1", "audio-2", "flashcard-3"]],
-    ["past", "titles", CONTENT_TITLE, []],
-    ["past", "summaries and captions", CONTENT_GRAMMAR, ["video-1", "audio-2", "flashcard-3"]],
-    ["raining", "summaries and captions", CONTENT_GRAMMAR, ["audio-2"]],
-  ])('a search for "%s" in %s finds the right items', async (term, _where, type, tags) => {
+    [
+      "in titles finds videos, audio and flashcard sets",
+      "rain",
+      CONTENT_TITLE,
+      ["video-1", "audio-2", "flashcard-3"],
+    ],
+    ["in titles ignores summaries and captions", "past", CONTENT_TITLE, []],
+    [
+      "in summaries and captions finds videos, audio and flashcard sets",
+      "past",
+      CONTENT_GRAMMAR,
+      ["video-1", "audio-2", "flashcard-3"],
+    ],
+    [
+      "in summaries and captions finds audio by a word in its captions",
+      "raining",
+      CONTENT_GRAMMAR,
+      ["audio-2"],
+    ],
+  ])("%s", async (_what, term, type, tags) => {
     expect(await tagsFor(term, type)).toEqual(tags);
   });
 
-  test("an open search page also finds items that a sync has added", async () => {
+  test("finds items that a sync has added while the search page is open", async () => {
     const manager = new SearchManager();
     expect((await manager.search("snowman")).entityTitle).toEqual([]);
     await CurrentDatabase.execute("INSERT INTO QVContent (pk, title_eng) VALUES (4, 'Snowman')");
@@ -148,7 +185,7 @@ describe("videos, audio and flashcard sets", () => {
     expect((await manager.search("snowman")).entityTitle).toHaveLength(1);
   });
 
-  test("if creating the search tables fails, the next search tries again, and other changes are kept", async () => {
+  test("that can't create its tables doesn't undo other changes, and the next search works", async () => {
     const database = await CurrentDatabase.get();
     const execute = database.execute.bind(database);
     let isBroken = true;
@@ -163,7 +200,7 @@ describe("videos, audio and flashcard sets", () => {
     expect(await database.getValue("SELECT name FROM QVTopic WHERE pk = 99")).toBeDefined();
   });
 
-  test("if the learner types on during a search, only the last text is searched", async () => {
+  test("only looks for the last text if the learner keeps typing", async () => {
     const manager = new SearchManager();
     const texts = ["r", "ra", "rai", "rain"];
     const found = await Promise.all(texts.map((text) => manager.search(text)));

@@ -43,7 +43,7 @@ const managerOf = async (tag: string, isChannelOnly?: boolean) =>
     isChannelOnly,
   );
 
-test("a quiz can use an added word if it is the learner's own, has examples and isn't known yet", async () => {
+test("a quiz uses the words that the learner has added to a video if they have examples and aren't known yet", async () => {
   expect(await (await managerOf("video-1"))?.isAnyFeaturedDefinitionExists()).toBe(false);
   expect(await (await managerOf("video-2"))?.isAnyFeaturedDefinitionExists()).toBe(false);
   await fillDatabase({ QVVocab: [word(10, 1)] });
@@ -54,13 +54,13 @@ test("a quiz can use an added word if it is the learner's own, has examples and 
   expect(await (await managerOf("video-1"))?.isAnyFeaturedDefinitionExists()).toBe(false);
 });
 
-test("a video that teaches words of its own only has a list of added words if `isChannelOnly` is false", async () => {
+test("a video that teaches words has a list of added words only if `isChannelOnly` is false", async () => {
   expect(await managerOf("video-3")).toBeUndefined();
   expect(await managerOf("video-3", false)).toBeDefined();
   expect(await managerOf("flashcard-1", false)).toBeUndefined();
 });
 
-test("the progress of a video that teaches no words is hidden until the learner adds one", async () => {
+test("the progress of a video that teaches no words is hidden until the learner adds a word", async () => {
   const entry = () => ({ learned: 50, strength: 50 });
   const progress = { "content-1": entry(), "content-2": entry(), "content-3": entry() };
   const manager = new ChannelVideoManagerFactory(LEARNER).getProgressManager();

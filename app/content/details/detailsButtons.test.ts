@@ -35,46 +35,73 @@ const buttonsOf = (situation: Partial<DetailsSituation>) =>
     .join(", ");
 
 test.each([
-  ["nothing", LEARNING, 0, false, "Video current, Lesson, Quiz, Vocab"],
-  ["the video", LEARNING, 1, false, "Video completed, Lesson current, Quiz, Vocab"],
-  ["only the lesson", LEARNING, 0, true, "Video current, Lesson completed, Quiz, Vocab"],
   [
-    "the video and its lesson",
+    "the next step is the video if the learner has watched nothing",
+    LEARNING,
+    0,
+    false,
+    "Video current, Lesson, Quiz, Vocab",
+  ],
+  [
+    "the next step is the lesson if the learner has watched the video",
+    LEARNING,
+    1,
+    false,
+    "Video completed, Lesson current, Quiz, Vocab",
+  ],
+  [
+    "the next step is the video if the learner has watched only the lesson",
+    LEARNING,
+    0,
+    true,
+    "Video current, Lesson completed, Quiz, Vocab",
+  ],
+  [
+    "the next step is the quiz if the learner has watched the video and its lesson",
     LEARNING,
     1,
     true,
     "Video completed, Lesson completed, Quiz current, Vocab",
   ],
-  ["nothing", NEED_REVIEW, 0, false, "Video, Lesson, Quiz current_review, Vocab"],
   [
-    "the video and its lesson",
+    "the next step is the quiz if a review is due and nothing was watched",
+    NEED_REVIEW,
+    0,
+    false,
+    "Video, Lesson, Quiz current_review, Vocab",
+  ],
+  [
+    "the next step is the quiz if a review is due and everything was watched",
     NEED_REVIEW,
     1,
     true,
     "Video review, Lesson review, Quiz current_review, Vocab",
   ],
-  ["nothing", LEARNED, 0, false, "Video current, Lesson, Quiz completed, Vocab"],
   [
-    "the video and its lesson",
+    "the next step is the video if all words are learned and nothing was watched",
+    LEARNED,
+    0,
+    false,
+    "Video current, Lesson, Quiz completed, Vocab",
+  ],
+  [
+    "the next step is the video again if all words are learned and everything was watched once",
     LEARNED,
     1,
     true,
     "Video current_completed, Lesson completed, Quiz completed, Vocab",
   ],
   [
-    "the video twice and its lesson",
+    "there is no next step if all words are learned and the video was watched twice",
     LEARNED,
     2,
     true,
     "Video completed, Lesson completed, Quiz completed, Vocab",
   ],
-])(
-  "the right button is marked as the next step if the learner has watched %s and the status is %s",
-  (_what, progress, watchCount, lesson, buttons) => {
-    const watched = { isWatched: watchCount > 0, isLessonWatched: lesson, watchCount };
-    expect(buttonsOf({ progress, watched })).toBe(buttons);
-  },
-);
+])("%s", (_what, progress, watchCount, lesson, buttons) => {
+  const watched = { isWatched: watchCount > 0, isLessonWatched: lesson, watchCount };
+  expect(buttonsOf({ progress, watched })).toBe(buttons);
+});
 
 const vocab = itemOf(EntityType.VOCAB, set(3));
 const review = (count: number) =>
@@ -82,43 +109,53 @@ const review = (count: number) =>
 
 test.each([
   [
-    "an audio item without a lesson",
+    "audio without a lesson has the buttons Audio, Quiz and Vocab, and only Vocab works offline without a download",
     itemOf(EntityType.AUDIO, content({ lessonId: " " })),
     "Audio current, Quiz, Vocab",
     "Audio current (off), Quiz (off), Vocab",
   ],
   [
-    "a video",
+    "a video has the buttons Video, Lesson, Quiz and Vocab, and only Lesson and Vocab work offline without a download",
     itemOf(EntityType.VIDEO, content()),
     "Video current, Lesson, Quiz, Vocab",
     "Video current (off), Lesson, Quiz (off), Vocab",
   ],
   [
-    "a flashcard set",
+    "a flashcard set has the buttons Quiz and Vocab, and only Vocab works offline without a download",
     itemOf(EntityType.FLASHCARD, set(3)),
     "Quiz current, Vocab",
     "Quiz current (off), Vocab",
   ],
   [
-    "an empty flashcard set",
+    "an empty flashcard set has the buttons Quiz and Vocab, but Quiz is disabled",
     itemOf(EntityType.FLASHCARD, set(0, 0)),
     "Quiz current (off), Vocab",
     "Quiz current (off), Vocab",
   ],
-  ["the vocabulary", vocab, "Quiz current, Vocab", "Quiz current (off), Vocab"],
-  ["the known words", itemOf(EntityType.ALREADY_KNOWN, set(3)), "Vocab", "Vocab"],
-])("shows the right buttons for %s, online and offline", (_name, entity, online, offline) => {
+  [
+    "the vocabulary has the buttons Quiz and Vocab, and only Vocab works offline",
+    vocab,
+    "Quiz current, Vocab",
+    "Quiz current (off), Vocab",
+  ],
+  [
+    "the list of known words only has the button Vocab",
+    itemOf(EntityType.ALREADY_KNOWN, set(3)),
+    "Vocab",
+    "Vocab",
+  ],
+])("%s", (_name, entity, online, offline) => {
   expect(buttonsOf({ entity })).toBe(online);
   expect(buttonsOf({ entity, isConnected: false })).toBe(offline);
 });
 
-test("for reviews, the next step is the quiz, which is disabled if nothing is due", () => {
+test("the next step of a review is the quiz, which is disabled if no words are due", () => {
   const progress = NEED_REVIEW;
   expect(buttonsOf({ entity: review(2), progress })).toBe("Quiz current_review, Vocab");
   expect(buttonsOf({ entity: review(0), progress })).toBe("Quiz current_review (off), Vocab");
 });
 
-test("offline, downloaded audio plays and quizzes work, but videos can't be watched", () => {
+test("quizzes and audio of downloaded items work offline, but videos don't", () => {
   const offline = { isConnected: false, isDownloaded: true };
   expect(buttonsOf(offline)).toBe("Video current (off), Lesson, Quiz, Vocab");
   const audio = itemOf(EntityType.AUDIO, content({ lessonId: null }));

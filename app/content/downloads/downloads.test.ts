@@ -55,7 +55,7 @@ test.each([
   ["is cut off", () => standin.control.injectFault("content-zip", { kind: "cut" })],
   ["is empty", () => standin.control.injectFault("content-zip", { kind: "empty" })],
   [
-    "can't be written",
+    "can't be saved",
     () => app.CurrentDatabase.execute("DROP TABLE QVDownloaded").then(() => undefined),
   ],
 ])("a download that %s leaves nothing behind and shows an error", async (_how, injectFault) => {
@@ -94,7 +94,7 @@ test("a download that fills the disk leaves nothing behind, and works once there
   expect(await disk.list(directory)).toEqual([`${id}.mp3`]);
 });
 
-test("a failed download of a set doesn't delete the recording of an item with the same ID", async () => {
+test("a failed download of a flashcard set doesn't delete the recording of a video with the same ID", async () => {
   await (await files()).writeText(`${directory}/1.mp3`, "the voices of a content");
   standin.control.injectFault("flashcard-zip", { kind: "cut" });
   await download("flashcard-1");
@@ -110,7 +110,7 @@ test("a download deletes temporary files that an earlier run of the app has left
   expect(await (await files()).list(root)).toEqual(["es-en"]);
 });
 
-test("a download that finishes after a change of language is discarded", async () => {
+test("a download is discarded if the learner changes the language before it finishes", async () => {
   const id = await somethingToPlay();
   standin.control.injectFault("content-zip", { kind: "slow", ms: 300 });
   const running = download(`video-${id}`);
@@ -122,7 +122,7 @@ test("a download that finishes after a change of language is discarded", async (
   expect(app.AlertStore.getState().alerts).toEqual([]);
 });
 
-test("if editors change the captions of a downloaded item, their words are downloaded again", async () => {
+test("the words of a downloaded item are downloaded again after its captions were updated", async () => {
   const { completeDownloads } = await import("@/player/captions/completeDownloads");
   const { ContentDownloader } = await import("./ContentDownloader");
   const id = await somethingToPlay();
@@ -136,7 +136,7 @@ test("if editors change the captions of a downloaded item, their words are downl
   expect(before).toBeGreaterThan(10);
 });
 
-test("a failed transaction doesn't restore a download that was deleted at the same time", async () => {
+test("a download stays deleted if a database transaction fails at the same time", async () => {
   const { inTransaction } = await import("@/sync/inTransaction");
   const id = await somethingToPlay();
   await download(`video-${id}`);
@@ -165,7 +165,7 @@ test("items with the same ID in two languages are downloaded and deleted separat
   expect(await disk.list(`${root}/es-en`)).toEqual(["4.mp3"]);
 });
 
-test("after a restart, downloads made by older versions are found, except audio whose recording is missing", async () => {
+test("downloads from older versions of the app are still found, except audio without its recording", async () => {
   const { fillDatabase } = await import("@/database/testing/fillDatabase");
   await fillDatabase({
     QVDownloaded: [

@@ -49,27 +49,29 @@ afterAll(() => vi.restoreAllMocks());
 
 const PLAYS_1 = [[PAGES.MODAL.PLAYER, { entityTag: "content-1" }]];
 
-test.each<[string, unknown[]]>([
-  [`${HOST}/handle-redirect/spanish/play/1`, PLAYS_1],
-  [`HTTPS://WWW.${HOST}/Handle-Redirect/Spanish/Play/1?from=mail`, PLAYS_1],
-  [`https://${HOST}:443/handle-redirect/spanish/play/1`, PLAYS_1],
+test.each<[link: string, page: string, expected: unknown[]]>([
+  [`${HOST}/handle-redirect/spanish/play/1`, "the player", PLAYS_1],
+  [`HTTPS://WWW.${HOST}/Handle-Redirect/Spanish/Play/1?from=mail`, "the player", PLAYS_1],
+  [`https://${HOST}:443/handle-redirect/spanish/play/1`, "the player", PLAYS_1],
   [
     `${HOST}/handle-redirect/spanish/decks/1001`,
+    "the flashcard set",
     [[PAGES.CONTENT.STACK, { tag: "flashcard-1001" }]],
   ],
-  [`${HOST}/handle-redirect/spanish/home/#course-7`, [[PAGES.COURSES.INDEX]]],
-  [`${HOST}/handle-redirect/ja/english/courses/7`, [[PAGES.COURSES.INDEX]]],
+  [`${HOST}/handle-redirect/spanish/home/#course-7`, "the courses", [[PAGES.COURSES.INDEX]]],
+  [`${HOST}/handle-redirect/ja/english/courses/7`, "the courses", [[PAGES.COURSES.INDEX]]],
   [
     `${HOST}/handle-redirect/spanish/forgot/change?from=mail&code=s3cret%20&x=1`,
+    "the page for a new password",
     [[PAGES.AUTH.CHANGE_PASSWORD, { code: "s3cret" }]],
   ],
-  [`${HOST}/handle-redirect/spanish/forgot/change`, []],
-  [`${HOST}/handle-redirect/spanish/play/987654`, []],
-  [`https://elsewhere.example/?to=${HOST}/handle-redirect/spanish/play/1`, []],
-  [`https://${HOST}@elsewhere.example/handle-redirect/spanish/play/1`, []],
-  [`https://${HOST}.elsewhere.example/handle-redirect/spanish/play/1`, []],
-  [`https://not${HOST}/handle-redirect/spanish/play/1`, []],
-])("opens the right page, if any, for %s", async (link, expected) => {
+  [`${HOST}/handle-redirect/spanish/forgot/change`, "nothing", []],
+  [`${HOST}/handle-redirect/spanish/play/987654`, "nothing", []],
+  [`https://elsewhere.example/?to=${HOST}/handle-redirect/spanish/play/1`, "nothing", []],
+  [`https://${HOST}@elsewhere.example/handle-redirect/spanish/play/1`, "nothing", []],
+  [`https://${HOST}.elsewhere.example/handle-redirect/spanish/play/1`, "nothing", []],
+  [`https://not${HOST}/handle-redirect/spanish/play/1`, "nothing", []],
+])("the link %s opens %s", async (link, _page, expected) => {
   await manager.setAppNavigator(tabs).proceedLink(link);
   expect(moves).toEqual(expected);
 });
@@ -82,7 +84,7 @@ test("links of more than 2,000 characters are ignored", async () => {
   expect(moves).toEqual(PLAYS_1);
 });
 
-test("a link to a new video opens it after a sync, even if the sync takes twelve seconds", async () => {
+test("a link to a new video opens the video after a sync, even if the sync takes twelve seconds", async () => {
   vi.mocked(SynchronizeManager.getInstance().sync).mockImplementationOnce(async (_, options) => {
     if ((options?.timeoutMS ?? Infinity) > 12_000)
       await CurrentDatabase.execute("UPDATE QVContent SET pk = 987654 WHERE pk = 2");
@@ -130,7 +132,7 @@ describe("a link to another language", () => {
     expect(moves).toEqual(PLAYS_1);
   });
 
-  test("isn't tried again by the rebuilt pages if changing the language has failed", async () => {
+  test("is only tried once, even if changing the language fails", async () => {
     changeLanguage.mockRejectedValueOnce(new Error("No network"));
     await manager.setAppNavigator(tabs).proceedLink(link);
     changeLanguage.mockClear();

@@ -46,21 +46,48 @@ afterEach(() => {
 const entityOf = async (tag: string) => (await EntityCreator.getByTag(tag)) as Entity;
 
 test.each<[name: string, tag: string, tabs: TAB[], editable: TAB[]]>([
-  ["a video", "video-1", [VOCAB, ADDED_VOCAB, DIALOGUE], [ADDED_VOCAB]],
-  ["a video that teaches no words", "video-2", [ADDED_VOCAB, DIALOGUE], [ADDED_VOCAB]],
-  ["an official flashcard set", "flashcard-5", [VOCAB], []],
-  ["the learner's own flashcard set", "flashcard-6", [VOCAB], [VOCAB]],
-  ["the vocabulary", "vocab-0", [VOCAB], [VOCAB]],
-  ["the list of known words", "alreadyknown-0", [VOCAB], [VOCAB]],
-  ["the list of words due for review", "rfr-0", [VOCAB, DIALOGUE], [VOCAB]],
-])(
-  "%s has the right tabs, and only the right ones can be edited",
-  async (_name, tag, tabs, editable) => {
-    const entity = await entityOf(tag);
-    expect(tabsOf(entity)).toEqual(tabs);
-    expect(tabs.filter((tab) => isTabEditable(entity, tab))).toEqual(editable);
-  },
-);
+  [
+    "a video has tabs for its words, added words and the dialogue, and only added words can be edited",
+    "video-1",
+    [VOCAB, ADDED_VOCAB, DIALOGUE],
+    [ADDED_VOCAB],
+  ],
+  [
+    "a video that teaches no words has tabs for added words and the dialogue, and only added words can be edited",
+    "video-2",
+    [ADDED_VOCAB, DIALOGUE],
+    [ADDED_VOCAB],
+  ],
+  [
+    "an official flashcard set has one tab, with words that can't be edited",
+    "flashcard-5",
+    [VOCAB],
+    [],
+  ],
+  [
+    "the learner's own flashcard set has one tab, with words that can be edited",
+    "flashcard-6",
+    [VOCAB],
+    [VOCAB],
+  ],
+  ["the vocabulary has one tab, with words that can be edited", "vocab-0", [VOCAB], [VOCAB]],
+  [
+    "the list of known words has one tab, with words that can be edited",
+    "alreadyknown-0",
+    [VOCAB],
+    [VOCAB],
+  ],
+  [
+    "the list of words due for review has tabs for words and the dialogue, and only words can be edited",
+    "rfr-0",
+    [VOCAB, DIALOGUE],
+    [VOCAB],
+  ],
+])("%s", async (_name, tag, tabs, editable) => {
+  const entity = await entityOf(tag);
+  expect(tabsOf(entity)).toEqual(tabs);
+  expect(tabs.filter((tab) => isTabEditable(entity, tab))).toEqual(editable);
+});
 
 test.each<
   [
@@ -94,7 +121,7 @@ test.each<
     { isvisible: 1, isalreadyknown: 0 },
   ],
 ])(
-  "deleting a word from %s updates the size of the vocabulary",
+  "a word deleted from %s disappears from it, and the vocabulary is counted again",
   async (_name, tag, before, tab, after) => {
     SystemFlashcardsStore.getState().setData({ vocabCount: 5 });
     await fillDatabase({ QVVocab: [{ ...word, isvisible: 1, isalreadyknown: 0, ...before }] });
@@ -140,7 +167,7 @@ test("a long vocabulary is loaded in steps as the learner scrolls", async () => 
   expect(controller.showMore(all)).toBe(false);
 });
 
-test("offline, an item shows what is stored on the device and an error, and loads the rest when online", async () => {
+test("an item shows an error if its captions can't be downloaded, and loads them at the next try", async () => {
   const download = vi.spyOn(EntityLoader.prototype, "loadContentCaptions");
   download.mockRejectedValueOnce("Incorrect captions data format.");
   const controller = new InBetweenController(await entityOf("video-1"), () => {});
@@ -160,7 +187,7 @@ test("offline, an item shows what is stored on the device and an error, and load
   expect(list.rows.map(({ id }) => id)).toEqual([20]);
 });
 
-test("a word that is deleted offline stays deleted", async () => {
+test("a deleted word disappears from the list even if the captions can't be downloaded", async () => {
   await fillDatabase({ QVVocab: [{ ...word, content: 1, isvisible: 1, isalreadyknown: 0 }] });
   vi.spyOn(EntityLoader.prototype, "loadContentCaptions").mockRejectedValue("Offline");
   const controller = new InBetweenController(await entityOf("video-1"), () => {});

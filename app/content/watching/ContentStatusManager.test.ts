@@ -16,7 +16,7 @@ beforeEach(async () => {
   await fillDatabase({ QVContentStatus: [], QVOfflineConnection: [] });
 });
 
-test("counts how often an item is watched, even twice at the same time, but not its lesson", async () => {
+test("two views of a video at the same time both count, but a view of its lesson doesn't", async () => {
   await manager.markAsWatched(true);
   expect(await flags()).toEqual([0, 1, 0]);
   await Promise.all([manager.markAsWatched(), manager.markAsWatched()]);
@@ -24,7 +24,7 @@ test("counts how often an item is watched, even twice at the same time, but not 
   expect(await CurrentDatabase.getColumn("SELECT obj_id FROM QVOfflineConnection")).toEqual([5]);
 });
 
-test("if the server has sent no number of views, counting starts at 0", async () => {
+test("the number of views starts at 0 if the server has sent none", async () => {
   await fillDatabase({ QVContentStatus: [{ pk: 5, is_watched: 0, watch_count: null }] });
   await manager.markAsWatched();
   expect(await flags()).toEqual([1, null, 1]);
