@@ -18,7 +18,7 @@ async function start(tag: string) {
 }
 const isSyncAllowed = () => SyncStateStore.getState().isForegroundSyncAllowed;
 
-test("shows an alert for an item without words, and opens the quiz of an item with words", async () => {
+test("an item with words opens its quiz, and an item without words shows an alert", async () => {
   vi.spyOn(console, "log").mockImplementation(() => {});
   vi.spyOn(SynchronizeManager.prototype, "syncUnit").mockResolvedValue();
   await installDatabase();

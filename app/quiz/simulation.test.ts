@@ -12,7 +12,7 @@ const NO_RECORDINGS = { status: 404, headers: {}, bytes: new Uint8Array() };
 /** `SEED=7 npx vitest run app/quiz/simulation --silent=false` prints how much is due each day. */
 const SEED = Number(process.env.SEED ?? 1);
 
-test("during months of learning, everything due is asked for and no answer is lost", async () => {
+test("quizzes ask for everything that is due and lose no answers in two months of learning", async () => {
   const launch = await bundleApp(path.join(import.meta.dirname, "testing/appExports.ts"));
   const world = new SimulatedWorld(launch, new SeededRandom(SEED));
   const send: Http["send"] = async (url, call) =>

@@ -34,7 +34,7 @@ async function forget(id: number): Promise<void> {
     await app.CurrentDatabase.execute(statement, [id]);
 }
 
-test("captions are downloaded once, then read from the device: in order, and only for the played section", async () => {
+test("captions are downloaded once, then read from the device in order, up to the end of the item", async () => {
   const { CurrentDatabase } = app;
   await forget(1);
   const all = await load(1);
@@ -50,7 +50,7 @@ test("captions are downloaded once, then read from the device: in order, and onl
   standin.control.faults.clear();
 });
 
-test("an item whose captions are unknown is downloaded again as a whole", async () => {
+test("an item is downloaded again if none of its captions are on the device", async () => {
   await forget(102);
   await app.CurrentDatabase.execute("DELETE FROM QVCaption WHERE content = 102");
   const onReloaded = vi.fn();

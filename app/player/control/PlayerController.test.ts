@@ -52,7 +52,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test("each caption appears on time, even between two position reports, and the end is reported once", async () => {
+test("each caption appears on time, and the end of playback is reported once", async () => {
   await start();
   expect(now()).toMatchObject({ page: 0, isPlaying: true, duration: 9 });
   await pass(2.21);
@@ -73,7 +73,7 @@ test("starting playback stops a word that is still being spoken", async () => {
   expect(now().isPlaying).toBe(true);
 });
 
-test("playback errors are also shown to the learner offline", async () => {
+test("playback errors are reported even if the device is offline", async () => {
   ConnectionStore.getState().setConnected(false);
   vi.mocked(audioLinkOf).mockRejectedValueOnce({ code: NO_NETWORK, message: "" });
   await start();
@@ -85,7 +85,7 @@ test("playback errors are also shown to the learner offline", async () => {
   ]);
 });
 
-test("at half speed, captions still appear at the right time", async () => {
+test("captions appear on time at half speed", async () => {
   await start();
   controller.setPlaybackRate(0.5);
   await pass(4.42);
@@ -94,7 +94,7 @@ test("at half speed, captions still appear at the right time", async () => {
   expect(now().page).toBe(1);
 });
 
-test("a press right after an automatic pause has started or ended is ignored", async () => {
+test("the play button is ignored for a moment after an automatic pause starts or ends", async () => {
   await start({ isUseAutoPause: true });
   while (!now().isAutoPaused) await pass(0.05);
   await pass(0.1);
@@ -108,7 +108,7 @@ test("a press right after an automatic pause has started or ended is ignored", a
   expect(now()).toMatchObject({ page: 1, isPlaying: true });
 });
 
-test("with automatic pauses, a caption plays to its end and stays until the learner continues", async () => {
+test("playback pauses at the end of each caption if automatic pauses are turned on", async () => {
   await start({ isUseAutoPause: true });
   await pass(3);
   expect(now()).toMatchObject({ page: 0, isPlaying: false, isAutoPaused: true });
@@ -120,7 +120,7 @@ test("with automatic pauses, a caption plays to its end and stays until the lear
   expect(now().position).toBeCloseTo(5);
 });
 
-test("with repeat turned on, the current caption is played again and again, even after a jump to another one", async () => {
+test("the current caption is played again and again if repeat is turned on, even after a jump to another caption", async () => {
   await start();
   controller.toggleRepeat();
   await pass(2.5);
@@ -132,12 +132,16 @@ test("with repeat turned on, the current caption is played again and again, even
   expect(onEnd).not.toHaveBeenCalled();
 });
 
-test("the arrows lead from the first caption to the last and back, and seeking shows the new caption immediately", async () => {
+test("the arrow buttons lead from the first caption to the last one and back", async () => {
   await start();
   controller.onPrevPageCall();
   expect(now()).toMatchObject({ page: 2, position: 5 });
   controller.onNextPageCall();
   expect(now()).toMatchObject({ page: 0, position: 0 });
+});
+
+test("dragging the slider pauses playback and shows the caption at the new position immediately", async () => {
+  await start();
   controller.seekStart();
   controller.onSeek(4);
   expect(now()).toMatchObject({ page: 1, isPlaying: false });
@@ -147,7 +151,7 @@ test("the arrows lead from the first caption to the last and back, and seeking s
   expect(loadedSounds[0]?.position()).toBeCloseTo(14.1);
 });
 
-test("playback starts at the caption that was chosen during loading", async () => {
+test("playback starts at the caption that the learner chose while the audio was loading", async () => {
   controller = new PlayerController(content);
   await controller.loadCaptions();
   const load = controller.loadAudio();
@@ -156,7 +160,7 @@ test("playback starts at the caption that was chosen during loading", async () =
   expect(loadedSounds[0]?.position()).toBeCloseTo(13.03);
 });
 
-test("jumping back just before an automatic pause prevents the pause, even if the device seeks slowly", async () => {
+test("jumping back just before an automatic pause prevents the pause, even if the device is slow", async () => {
   await start({ isUseAutoPause: true });
   controller.onNextPageCall();
   await pass(1.96);
@@ -170,7 +174,7 @@ test("jumping back just before an automatic pause prevents the pause, even if th
   expect(now()).toMatchObject({ page: 0, isPlaying: true, isAutoPaused: false });
 });
 
-test("a player that is covered by another page during loading stays silent until the learner returns", async () => {
+test("a player whose audio loads under another page stays silent until the learner returns", async () => {
   controller = new PlayerController(content, { onEnd, onError });
   const load = controller.loadAudio();
   controller.pauseCurrentState();
@@ -186,7 +190,7 @@ test("a player that is covered by another page during loading stays silent until
 });
 
 test.each(["before", "after"])(
-  "after looking up a word, playback only continues if it was running (interrupted %s another page opens)",
+  "playback only continues after a word lookup if it was running before (paused %s the lookup page opens)",
   async (order) => {
     await start();
     const lookUp = () => {
@@ -206,7 +210,7 @@ test.each(["before", "after"])(
   },
 );
 
-test("playback pauses and resumes with the device, for example for a call, but stays paused under another page", async () => {
+test("playback pauses during a phone call and continues after it, unless another page is open", async () => {
   await start();
   loadedSounds[0]?.changePlaying(false);
   expect(now().isPlaying).toBe(false);
@@ -220,7 +224,7 @@ test("playback pauses and resumes with the device, for example for a call, but s
   expect(loadedSounds[0]?.isPlaying).toBe(true);
 });
 
-test("a playback error is reported, but not after the learner has left", async () => {
+test("a playback error is reported, unless the learner has already left the player", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   vi.spyOn(console, "log").mockImplementation(() => {});
   await start();
@@ -232,7 +236,7 @@ test("a playback error is reported, but not after the learner has left", async (
   expect(onError).toHaveBeenCalledTimes(1);
 });
 
-test("leaving the player at any time leaves no sound or timer behind", async () => {
+test("no sound or timer keeps running after the learner leaves the player", async () => {
   for (const after of [0, 0, 1, 2.2, 3, 9]) {
     controller = new PlayerController(content, { isUseAutoPause: after > 2 });
     await controller.loadCaptions();

@@ -29,7 +29,7 @@ async function readDefinitions(count: number) {
   return app.CurrentDatabase.getList(query);
 }
 
-test("definitions with stored examples come before those whose examples had to be downloaded", async () => {
+test("definitions whose examples are on the device come before those whose examples are downloaded", async () => {
   const { DefinitionLoader } = await import("./DefinitionLoader");
   const definitions = await readDefinitions(3);
   const [a, b, c] = definitions.map(({ id }) => id);
@@ -53,9 +53,12 @@ test("examples and captions are downloaded once, then read from the device", asy
   standin.control.faults.clear();
 });
 
-test.each(["QVDefinitionPreviewCaption", "QVWord"])(
-  "a definition still loads if the disk is full and %s can't be written",
-  async (table) => {
+test.each([
+  ["preview captions", "QVDefinitionPreviewCaption"],
+  ["words", "QVWord"],
+])(
+  "a definition still loads if its %s can't be stored because the disk is full",
+  async (_data, table) => {
     const { DefinitionLoader } = await import("./DefinitionLoader");
     const [definition] = await readDefinitions(1);
     const load = () => new DefinitionLoader().loadDefinition({ ...definition } as never, true);
@@ -104,7 +107,7 @@ test.each<[data: string, table: string, store: (id: number) => Promise<unknown>]
     },
   ],
 ])(
-  "a word that is added while %s are being stored isn't lost if the disk is full",
+  "a new word in the vocabulary isn't lost if the disk fills up while %s are being stored",
   async (_, table, store) => {
     const { VocabAppender } = await import("../lookup/VocabAppender");
     const { CurrentDatabase } = app;
@@ -136,7 +139,7 @@ test.each<[data: string, table: string, store: (id: number) => Promise<unknown>]
   },
 );
 
-test("captions that arrive during another transaction keep their words", async () => {
+test("captions keep their words if they are loaded during another database transaction", async () => {
   const { CaptionsLoader } = await import("../captions/CaptionsLoader");
   const { inTransaction } = await import("@/sync/inTransaction");
   const { CurrentDatabase } = app;
@@ -156,7 +159,7 @@ test("captions that arrive during another transaction keep their words", async (
   expect(await CurrentDatabase.getValue(count, [id])).toBeGreaterThan(0);
 });
 
-test("a response is discarded after a change of language, but stored if the database was only closed", async () => {
+test("a response is discarded if the language has changed, but stored if the database was only closed", async () => {
   const { CaptionsLoader } = await import("../captions/CaptionsLoader");
   const { DefinitionLoader } = await import("./DefinitionLoader");
   const { DefinitionPreviewCaptionsLoader } = await import("./DefinitionPreviewCaptionsLoader");

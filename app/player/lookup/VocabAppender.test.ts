@@ -40,14 +40,19 @@ test.each<[what: string, stored: number[] | undefined, answer: ToastStatus, undo
   ["adding a hidden word can be undone", [0, 0, 0, 0], ADDED, [null, 0, 0, 0]],
   ["adding a known word can be undone", [0, 1, 1, 1], ADDED, [null, 1, 1, 1]],
   [
-    "adding a word that is in the vocabulary, but came from no video, can be undone",
+    "adding a word that is already in the vocabulary can be undone",
     [0, 1, 0, 1],
     ADDED,
     [null, 1, 0, 1],
   ],
-  ["adding a word that came from another video can be undone", [5, 1, 0, 0], ADDED, [5, 1, 0, 0]],
   [
-    "a word that was already added from this video can be removed",
+    "adding a word that was already added from another video can be undone",
+    [5, 1, 0, 0],
+    ADDED,
+    [5, 1, 0, 0],
+  ],
+  [
+    "a word that was already added from the same video can be removed",
     [VIDEO, 1, 0, 0],
     WAS_EXIST_BEFORE,
     [null, 0, 0, 0],
@@ -69,7 +74,7 @@ test.each<[what: string, stored: number[] | undefined, answer: ToastStatus, undo
   expect(VocabAddedStore.getState().vocabData).toEqual({});
 });
 
-test("adding a known word moves it to the vocabulary, and undoing that moves it back", async () => {
+test("adding a known word to the vocabulary updates the number of known words, and undoing that restores it", async () => {
   User.setCurrent(new User(LEARNER, "Ana", "ana@example.com", 1, new UserRole("student")));
   await new VocabSaver().addDefinitionToVocab(WORD, LEARNER, undefined, undefined, true);
   await new SystemFlashcardsRefresher().refreshAlreadyKnownCount();
@@ -84,12 +89,12 @@ test("adding a known word moves it to the vocabulary, and undoing that moves it 
   await vi.waitFor(() => expect(counts()).toEqual([1, 0]));
 });
 
-test("a word without usable examples isn't added, because quizzes can't use it", async () => {
+test("a word without usable examples isn't added to the vocabulary", async () => {
   expect(await new VocabAppender(2, LEARNER).add(VIDEO)).toBe(NOT_PLAYABLE);
   expect(await CurrentDatabase.getList("SELECT * FROM QVVocab")).toEqual([]);
 });
 
-test("a word from a video stays in that video's list when a quiz adds it again", async () => {
+test("a word from a video still belongs to the video after a quiz has added the word again", async () => {
   await new VocabAppender(WORD, LEARNER).add(VIDEO);
   await new VocabSaver().addDefinitionToVocab(WORD, LEARNER, undefined, undefined, false, true);
   expect(await row()).toEqual([VIDEO, 1, 0, 1]);

@@ -25,13 +25,13 @@ const openFile = async (code: string) => {
 
 test.each<[what: string, pair: string, tapped: WordType, shown: number[], opened?: number]>([
   [
-    "on a word without a definition shows all words with this spelling",
+    "on a word that isn't linked to a definition shows all definitions with the same spelling",
     "es-en",
     word(" BANCO "),
     [2, 1],
   ],
   [
-    "on a word with a definition opens its page",
+    "on a word that is linked to a definition opens the page of the definition",
     "es-en",
     word("banco", { definitionId: 1 }),
     [],
@@ -39,9 +39,14 @@ test.each<[what: string, pair: string, tapped: WordType, shown: number[], opened
   ],
   ["on a name has no effect", "es-en", word("Banco", { definitionId: 1, ignored: 1 }), []],
   ["on an ellipsis has no effect", "es-en", word("…"), []],
-  ["on an unknown word has no effect", "es-en", word("xyz"), []],
-  ["on a Chinese word shows its definition", "zh-en", word("學習", { simplified: "学习" }), [3]],
-  ["on a German word without a definition has no effect", "de-en", word("banco"), []],
+  ["on a word that isn't in the dictionary has no effect", "es-en", word("xyz"), []],
+  [
+    "on a Chinese word that isn't linked to a definition shows its definition",
+    "zh-en",
+    word("學習", { simplified: "学习" }),
+    [3],
+  ],
+  ["on a German word that isn't linked to a definition has no effect", "de-en", word("banco"), []],
 ])("a tap %s", async (_, pair, tapped, shown, opened) => {
   await openFile(pair);
   const manager = new WordLookupManager(navigator);

@@ -49,7 +49,7 @@ test("a sound from the server is played from a temporary file, which is deleted 
   expect(events).toEqual(["ready"]);
 });
 
-test("unloading keeps a file that was already on the device", async () => {
+test("unloading a sound doesn't delete its file if the file was already on the device", async () => {
   const path = `${files.directories.document}word.mp3`;
   await files.writeText(path, "sound");
   await player.load(path);
@@ -57,7 +57,7 @@ test("unloading keeps a file that was already on the device", async () => {
   expect(await recordings()).toEqual(["word.mp3"]);
 });
 
-test("unloading during a download plays nothing and reports no error", async () => {
+test("a sound that is unloaded during its download isn't played and causes no error", async () => {
   const load = player.load(`${link}/silent`);
   await vi.waitFor(async () =>
     expect(await files.list(files.directories.document ?? "")).not.toEqual([]),
@@ -83,7 +83,7 @@ test.each([
   expect(end).not.toHaveBeenCalled();
 });
 
-test("loading a sound deletes files that an earlier run has left behind, but not those of other players", async () => {
+test("loading a sound deletes old temporary files, but not the files of other players", async () => {
   const leftOver = `${files.directories.document}tmp_audio1.mp3`;
   await files.writeText(leftOver, "old");
   await player.load(`${link}/sound`);
@@ -94,7 +94,7 @@ test("loading a sound deletes files that an earlier run has left behind, but not
   expect(await recordings()).toEqual(expect.arrayContaining(own));
 });
 
-test("a player that unloads and the next one don't delete each other's files", async () => {
+test("unloading a player doesn't delete the file of the next player", async () => {
   const remove = files.delete;
   let wait = 0;
   vi.spyOn(files, "delete").mockImplementation(async (path) => {

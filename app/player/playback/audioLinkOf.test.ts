@@ -18,7 +18,7 @@ const audioLinkOf = async (id: number) => (await import("./audioLinkOf")).audioL
 const downloadItem = async (tag: string) =>
   (await import("@/content/downloads/downloadItem")).downloadItem(tag);
 
-test("a downloaded recording is only used in its own language, because other languages reuse its ID", async () => {
+test("a downloaded recording isn't used for an item of another language with the same ID", async () => {
   const { DownloadedManager } = await import("@/content/downloads/DownloadedManager");
   const { StoreResetManager } = await import("@/core/stores/StoreResetManager");
   await downloadItem("audio-4");
@@ -33,7 +33,7 @@ test("a downloaded recording is only used in its own language, because other lan
   expect(await audioLinkOf(4)).toContain("action=get-mp3");
 });
 
-test("sounds still load if the token is revoked early", async () => {
+test("sounds still load if the access token expires early", async () => {
   const { SoundFile } = await import("./SoundFile");
   const { SpeechDownloader } = await import("../speech/SpeechDownloader");
   const { signal } = new AbortController();

@@ -44,19 +44,23 @@ test("a recording is downloaded once, then played from the device at both speeds
   expect(loadedSounds).toEqual([]);
 });
 
-test("uses text-to-speech if there is no recording or it can't be downloaded, but `disallowLetters` skips single letters", async () => {
+test("text-to-speech says words whose recording is missing or can't be downloaded", async () => {
   await speech.play(unrecorded("dos"));
   expect(answer).not.toHaveBeenCalled();
   answer.mockRejectedValueOnce(new Error("offline"));
   await speech.play({ id: 2, text: "tres" }, false);
-  await speech.play(unrecorded("a"), true, { disallowLetters: true });
   expect(spoken).toEqual([
     { text: "dos", language: "en-US", rate: 1 },
     { text: "tres", language: "en-US", rate: 0.6 },
   ]);
 });
 
-test("`disallowLetters` doesn't skip Chinese words of one character", async () => {
+test("text-to-speech skips single letters with `disallowLetters`", async () => {
+  await speech.play(unrecorded("a"), true, { disallowLetters: true });
+  expect(spoken).toEqual([]);
+});
+
+test("text-to-speech says Chinese words of one character even with `disallowLetters`", async () => {
   const language = LanguageFactory.getCurrent();
   LanguageFactory.setCurrent(LanguageFactory.getByCode("zh-en") ?? language);
   await speech.play(unrecorded("我"), true, { disallowLetters: true });
@@ -64,7 +68,7 @@ test("`disallowLetters` doesn't skip Chinese words of one character", async () =
   expect(spoken).toMatchObject([{ text: "我" }]);
 });
 
-test("playing another word stops the current one, but playing the same word again doesn't", async () => {
+test("a word that is being played is stopped by another word, but not by the same word", async () => {
   fakeTextToSpeech(10_000);
   const first = speech.play(unrecorded("uno"));
   await vi.waitFor(() => expect(spoken).toHaveLength(1));
@@ -89,7 +93,7 @@ test("a recording that arrives after `stop` isn't played", async () => {
   expect(modes).toEqual([LOADING_NORMAL, NONE, LOADING_NORMAL, PLAY_NORMAL, NONE]);
 });
 
-test("a recording that can't be played is downloaded again at the next press", async () => {
+test("a recording that can't be played is downloaded again the next time", async () => {
   await speech.play({ id: 4, text: "cinco" });
   vi.spyOn(sounds, "load").mockRejectedValueOnce(new Error("No sound"));
   await speech.play({ id: 4, text: "cinco" });
@@ -97,7 +101,7 @@ test("a recording that can't be played is downloaded again at the next press", a
   expect(answer).toHaveBeenCalledTimes(2);
 });
 
-test("up to 700 recordings are downloaded in one archive, unless all of them are on the device", async () => {
+test("up to 700 recordings are downloaded in one archive, and none if all are on the device", async () => {
   const ids = Array.from({ length: 750 }, (_, index) => index + 1);
   answer.mockResolvedValueOnce(recordings([1, 2]));
   await new SpeechDownloader().downloadAudioList(ids);
@@ -105,7 +109,7 @@ test("up to 700 recordings are downloaded in one archive, unless all of them are
   expect(answer.mock.calls.map(([asked]) => asked.length)).toEqual([700]);
 });
 
-test("existing recordings aren't overwritten, because one of them may be playing", async () => {
+test("recordings that are already on the device aren't overwritten by a download", async () => {
   await speech.play({ id: 801, text: "seis" });
   const written = vi.spyOn(files, "writeBytes");
   await new SpeechDownloader().downloadAudioList([801, 802]);

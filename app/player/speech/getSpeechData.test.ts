@@ -1,7 +1,7 @@
 import type { CaptionType } from "@/database/captions/CaptionType";
 import { getSpeechData } from "./getSpeechData";
 
-test("text-to-speech gets sentences with the correct spacing", () => {
+test("text-to-speech gets sentences without spaces after apostrophes and before periods", () => {
   const words = ["C'", "était", "tard", "."].map((traditional) => ({
     traditional,
     noSpace: Number(traditional.endsWith("'")),

@@ -26,7 +26,7 @@ const post = (page: VideoPage, message: object) => page.receive(JSON.stringify(m
 const sourceOf = (page: VideoPage) =>
   "html" in page.state.getState().source ? "own" : page.state.getState().source;
 
-test("after errors, the player alternates between its built-in page and the one on the server, then reports the error", () => {
+test("a failing video is tried on the built-in page and the server's page in turn before an error is reported", () => {
   const page = open({ canReload: true });
   const seen = Array.from({ length: 11 }, () => {
     post(page, { type: "error", code: 150 });
@@ -37,7 +37,7 @@ test("after errors, the player alternates between its built-in page and the one 
   expect(events.onError.mock.calls).toEqual([["Incorrect YouTube ID"]]);
 });
 
-test("if the page on the server can't be used, the first error is ignored and the second one is reported", () => {
+test("only the second video error is reported if the server's page can't be used", () => {
   const page = open({ canSwitchSource: false });
   page.receive("null");
   page.receive("no message");
@@ -46,7 +46,7 @@ test("if the page on the server can't be used, the first error is ignored and th
   expect(events.onError).toHaveBeenCalledWith("Webview error");
 });
 
-test("the first error only counts if the video doesn't play within a few seconds", () => {
+test("the first error of a video is ignored if the video plays within a few seconds", () => {
   const [stuck, playing] = [open(), open()];
   for (const page of [stuck, playing]) post(page, { type: "error", code: 5 });
   post(playing, { type: "stateChange", state: 1 });
@@ -54,7 +54,7 @@ test("the first error only counts if the video doesn't play within a few seconds
   expect([sourceOf(stuck), sourceOf(playing)]).toEqual([HOSTED, "own"]);
 });
 
-test("if the built-in page doesn't respond, the player tries the one on the server, then reports an error", () => {
+test("the server's page is tried if the built-in page doesn't respond, and an error is reported if neither responds", () => {
   const page = open();
   page.watch();
   vi.advanceTimersByTime(15_000);
@@ -64,7 +64,7 @@ test("if the built-in page doesn't respond, the player tries the one on the serv
   expect(events.onError).toHaveBeenCalledTimes(1);
 });
 
-test("if the video website's script can't be loaded, the player immediately switches to the page on the server", () => {
+test("the server's page is tried immediately if the script of the video website can't be loaded", () => {
   const page = open();
   const [, onError, script] =
     /onerror="(.*?)".*<script>(.*)<.script>/s.exec(youtubePlayerHtml) ?? [];
@@ -74,7 +74,7 @@ test("if the video website's script can't be loaded, the player immediately swit
   expect(sourceOf(page)).toEqual(HOSTED);
 });
 
-test("an error is reported if a video doesn't start in time, but not while the learner has paused it", () => {
+test("an error is reported if a video doesn't start in time, unless the learner has paused it", () => {
   const page = open({ isHostedOnly: true });
   page.watch();
   post(page, { type: "ready" });
@@ -103,7 +103,7 @@ test("a video starts muted, is unmuted once it plays, and continues at its posit
   expect(scripts.at(-2)).toBe('mute();loadVideo("abcdefghijk",42)');
 });
 
-test("a page that the system has closed is reloaded at the learner's position when playback continues", () => {
+test("a video page that the system has closed is reloaded at the learner's position when playback continues", () => {
   const page = open();
   post(page, { type: "ready" });
   post(page, { type: "stateChange", state: 1 });
@@ -121,7 +121,7 @@ test("a page that the system has closed is reloaded at the learner's position wh
   expect(scripts.slice(-2)).toEqual(["pauseVideo()", "unMute()"]);
 });
 
-test("the position is estimated between two reports, and outdated reports are ignored after a jump", () => {
+test("the position in a video is estimated between two reports from the video page", () => {
   const page = open();
   post(page, { type: "ready" });
   post(page, { type: "stateChange", state: 1 });
@@ -130,6 +130,13 @@ test("the position is estimated between two reports, and outdated reports are ig
   expect(page.getCurrentTime()).toBeCloseTo(5.08);
   vi.advanceTimersByTime(5000);
   expect(page.getCurrentTime()).toBeCloseTo(5.3);
+});
+
+test("an old position from the video page is ignored after a jump", () => {
+  const page = open();
+  post(page, { type: "ready" });
+  post(page, { type: "stateChange", state: 1 });
+  post(page, { type: "timeUpdate", currentTime: 5 });
   page.seekTo(60);
   post(page, { type: "timeUpdate", currentTime: 10 });
   expect(page.getCurrentTime()).toBe(60);

@@ -12,13 +12,13 @@ import { QuizStatistic, QuizStatisticResultsAccuracyGrade } from "./QuizStatisti
 
 const { CORRECT, INCORRECT, DONT_KNOWN, ALREADY_KNOWN, NONE } = QuizAnswerType;
 
-test.each<[correct: number, incorrect: number, grade: string]>([
-  [9, 1, "HIGH"],
-  [7, 2, "GOOD"],
-  [5, 5, "MODERATE"],
-  [0, 10, "NEED_IMPROVEMENT"],
-  [0, 0, "NONE"],
-])("%i right and %i wrong answers are graded %s", (correct, incorrect, grade) => {
+test.each<[name: string, correct: number, incorrect: number, grade: string]>([
+  ["high", 9, 1, "HIGH"],
+  ["good", 7, 2, "GOOD"],
+  ["moderate", 5, 5, "MODERATE"],
+  ["low", 0, 10, "NEED_IMPROVEMENT"],
+  ["unknown", 0, 0, "NONE"],
+])("the accuracy is %s after %i right and %i wrong answers", (_name, correct, incorrect, grade) => {
   const answers = [
     ...Array(correct).fill(CORRECT),
     ...Array(incorrect).fill(INCORRECT),
@@ -34,7 +34,7 @@ test.each<[correct: number, incorrect: number, grade: string]>([
   });
 });
 
-test("counts each word and sentence once, even if a word and a sentence have the same ID", () => {
+test("each learned word and sentence is counted once, even if a word and a sentence have the same ID", () => {
   const answered = (
     record: Parameters<typeof QuizEventCreator.createWithData>[0],
     answer: QuizAnswerType,
@@ -57,7 +57,7 @@ test("counts each word and sentence once, even if a word and a sentence have the
   });
 });
 
-describe("after a quiz", () => {
+describe("after a quiz,", () => {
   const calls: string[] = [];
   const progress = vi.spyOn(ApiAccessProgress, "getProgress");
 
@@ -70,7 +70,7 @@ describe("after a quiz", () => {
     await fillDatabase({ QVProgress: [{ pk: 1, content: 1, learned: 80, strength: 50 }] });
   });
 
-  test("sends all answers to the server before asking for the progress", async () => {
+  test("all answers are sent to the server before the progress is requested", async () => {
     progress.mockImplementation(async (id, type) => {
       calls.push(`progress of ${type} ${id}`);
       return { progress: { learned: 100, strength: 60 } };
@@ -90,7 +90,7 @@ describe("after a quiz", () => {
     expect(calls).toEqual(["saved", "SyncUnitVOCAB", "SyncUnitFLUENCY", "progress of content 1"]);
   });
 
-  test("the result appears and the words due for review are counted, even if the server can't be reached", async () => {
+  test("the result is shown and the due words are counted again, even if the server can't be reached", async () => {
     progress.mockRejectedValue("No network");
     SystemFlashcardsStore.getState().setData({ rfrWordsCount: 7 });
     const outcome = await loadQuizOutcome("video-1");

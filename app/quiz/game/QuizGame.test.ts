@@ -46,14 +46,14 @@ async function begin(plan: readonly QuizEventType[], entity?: Entity): Promise<Q
 
 test.each<[string, string, QuizEventSection, (game: QuizGame) => Promise<void>, string[]]>([
   [
-    "after a wrong answer, a new word is shown again and gets easier questions",
+    "a new word is shown again and gets easier questions after a wrong answer",
     "A4 B5 A-1 A5 A6",
     NEW,
     (game) => game.answer(false),
     ["A4 CARD", "B5 COMPOSE", "A-1 SPEECH", "A4 SELECT", "A5 COMPOSE"],
   ],
   [
-    "after a wrong answer in a review, the right answer is shown",
+    "the right answer is shown after a wrong answer in a review",
     "A6 A5",
     READY_FOR_REVIEW,
     (game) => game.answer(false),
@@ -67,7 +67,7 @@ test.each<[string, string, QuizEventSection, (game: QuizGame) => Promise<void>, 
     ["B4 SELECT"],
   ],
   [
-    "if the learner can't speak now, speaking questions are removed",
+    "speaking questions are removed if the learner can't speak now",
     "A-1 B4 B-1 B5",
     NEW,
     (game) => game.skipSpeakingQuestion(),
@@ -88,7 +88,7 @@ test.each<[string, string, QuizEventSection, (game: QuizGame) => Promise<void>, 
   expect(plan.slice(plan.indexOf(first as QuizEventType) + 1).map(nameOf)).toEqual(expected);
 });
 
-test("goes through all questions, reports the progress, and finishes once", async () => {
+test("a quiz goes through all questions, reports its progress, and finishes once", async () => {
   const game = await begin(planOf("A4 B4 C4", NEW));
   const progress = [0, 1, 2].map(() => {
     const now = game.getProgress();
@@ -111,7 +111,7 @@ test.each<[string, (game: QuizGame) => Promise<void>, answers: number]>([
     1,
   ],
   ["an unanswered question isn't counted", async () => {}, 0],
-])("when the learner quits, %s", async (_, act, answers) => {
+])("%s when the learner quits", async (_, act, answers) => {
   await fillDatabase({ QVFluency: [] });
   const game = await begin(planOf("A5 B5", READY_FOR_REVIEW));
   await act(game);
@@ -121,7 +121,7 @@ test.each<[string, (game: QuizGame) => Promise<void>, answers: number]>([
   expect(rows.map(({ l2_correct }) => l2_correct)).toEqual(Array(answers).fill(1));
 });
 
-test("a double press skips one question, not two", async () => {
+test("pressing the skip button twice quickly skips only one question", async () => {
   const game = await begin(planOf("A5 B5 C5", READY_FOR_REVIEW));
   await Promise.all([game.skip(), game.skip()]);
   expect(game.getPlan().map(nameOf)).toEqual([
@@ -133,7 +133,7 @@ test("a double press skips one question, not two", async () => {
   expect(nameOf(game.getCurrentEvent() as QuizEventType)).toBe("A5 COMPOSE_CORRECTION");
 });
 
-describe("in a quiz about a video", () => {
+describe("in a quiz about a video,", () => {
   /** Starts a quiz about "café", a word from the video. */
   const beginWithCoffee = async () => {
     const [coffee] = await new DefinitionsFetcher().fetchDefinitionsByWord("café");
@@ -142,7 +142,7 @@ describe("in a quiz about a video", () => {
     return { coffee, game: await begin(plan, await EntityCreator.getByTag("video-1")) };
   };
 
-  test("a word that the learner knows is followed by its sentences, even if the learner continues immediately", async () => {
+  test("a right answer is followed by a sentence with the same word, even if the learner continues immediately", async () => {
     const { game } = await beginWithCoffee();
     void game.answer(true);
     game.next();
@@ -151,7 +151,7 @@ describe("in a quiz about a video", () => {
     expect(game.getCurrentEvent()?.section).toBe(QuizEventSection.INSERTED);
   });
 
-  test("an answer is saved even if the word's sentences can't be read", async () => {
+  test("an answer is saved even if the sentences with the word can't be read", async () => {
     const { coffee, game } = await beginWithCoffee();
     const read = vi.spyOn(CaptionsFetcher.prototype, "fetchContentCaptionsForDefinition");
     read.mockRejectedValueOnce("The file is damaged");

@@ -88,7 +88,7 @@ async function walkToEnd(): Promise<void> {
   }
 }
 
-test("a card that is already on the screen gets its sentences once they have loaded", async () => {
+test("a card that is already on the screen gets its sentences as soon as they have loaded", async () => {
   const letExamplesGo = await holdExamples();
   await run("taza0 café4");
   expect(shown).toEqual(["taza0 false"]);
@@ -97,7 +97,7 @@ test("a card that is already on the screen gets its sentences once they have loa
   expect(game.getPlan().map(describeEvent)).toEqual(["taza0 true", "café4 true"]);
 });
 
-test("while the server is slow, cards come first, and questions with a gap wait for their sentences", async () => {
+test("cards are shown first while the sentences for the other questions are loading", async () => {
   const letExamplesGo = await holdExamples();
   await run("café4 taza0 café5 taza4");
   game.next();
@@ -110,20 +110,20 @@ test("while the server is slow, cards come first, and questions with a gap wait 
 
 test.each([
   [
-    "words are asked with just their meaning",
+    "words are asked without example sentences",
     EXAMPLES,
     "café4 taza4",
     ["café4 false", "taza4 false"],
   ],
-  ["sentences that couldn't be loaded are left out", CAPTIONS, "1001010 café4", ["café4 true"]],
-])("when the server fails, %s", async (_, call, steps, expected) => {
+  ["questions about sentences are left out", CAPTIONS, "1001010 café4", ["café4 true"]],
+])("%s if the sentences can't be downloaded", async (_, call, steps, expected) => {
   standin.control.injectFault(call, { kind: "refuse", status: 500 });
   await run(steps);
   await walkToEnd();
   expect(shown).toEqual([...expected, "end"]);
 });
 
-test("if the server doesn't respond, the quiz soon continues without the missing sentences", async () => {
+test("a quiz continues without the missing sentences if the server doesn't respond for a few seconds", async () => {
   for (const call of [EXAMPLES, CAPTIONS]) standin.control.injectFault(call, { kind: "silent" });
   await run("1001010 café4");
   game.next();
@@ -138,7 +138,7 @@ async function failSecondRead(): Promise<void> {
     .mockRejectedValueOnce(new Error("The file is damaged"));
 }
 
-test("if a database read fails during the first question, the quiz continues without sentences", async () => {
+test("a quiz continues without sentences if they can't be read from the database", async () => {
   await failSecondRead();
   await run("taza0 1001010 café4");
   await game.allSentencesCame();
@@ -149,10 +149,13 @@ test("if a database read fails during the first question, the quiz continues wit
 test.each<[string, () => unknown]>([
   ["download", () => standin.control.injectFault(CAPTIONS, { kind: "refuse", status: 500 })],
   ["database read", failSecondRead],
-])("a quiz of sentences can't start if their %s fails, and can be retried", async (_, fail) => {
-  await fail();
-  await expect(run("1001010")).rejects.toThrow();
-  expect(shown).toEqual([]);
-  await run("1001010");
-  expect(shown).toHaveLength(1);
-});
+])(
+  "a quiz with only sentences doesn't start if the %s fails, but starts at the next try",
+  async (_, fail) => {
+    await fail();
+    await expect(run("1001010")).rejects.toThrow();
+    expect(shown).toEqual([]);
+    await run("1001010");
+    expect(shown).toHaveLength(1);
+  },
+);

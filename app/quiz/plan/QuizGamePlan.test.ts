@@ -58,7 +58,7 @@ beforeAll(() => installDatabase());
 
 test.each<[string, EntityType, number, Known, [QuizEventSection, number[]][]]>([
   [
-    "a quiz with new words asks for only a few due words",
+    "a quiz with new words has at most 3 due words",
     FLASHCARD,
     17,
     { due: range(8, 17) },
@@ -68,28 +68,28 @@ test.each<[string, EntityType, number, Known, [QuizEventSection, number[]][]]>([
     ],
   ],
   [
-    "a quiz without new words asks for more due words",
+    "a quiz without new words has at most 20 due words",
     FLASHCARD,
     25,
     { due: range(1, 25) },
     [[READY_FOR_REVIEW, range(6, 25)]],
   ],
   [
-    "words that the learner has begun to learn aren't asked while others are due",
+    "partly learned words aren't asked if other words are due",
     VIDEO,
     31,
     { begun: range(1, 30), due: [31] },
     [[READY_FOR_REVIEW, [31]]],
   ],
   [
-    "if nothing is new or due, the first words that the learner has begun to learn are asked",
+    "the first 20 partly learned words are asked if no words are new or due",
     VIDEO,
     31,
     { begun: range(1, 30), understood: [31] },
     [[NOT_UNDERSTOOD, range(1, 20)]],
   ],
   [
-    "understood words are asked if there are no others",
+    "understood words are asked if there are no other words",
     VIDEO,
     2,
     { understood: [1, 2] },
@@ -102,7 +102,7 @@ test.each<[string, EntityType, number, Known, [QuizEventSection, number[]][]]>([
     { due: [2], alreadyKnown: [1, 2] },
     [[NEW, [3]]],
   ],
-  ["a course has no questions of its own", COURSE, 3, {}, []],
+  ["a quiz about a course has no questions", COURSE, 3, {}, []],
 ])("%s", async (_, type, count, known, sections) => {
   await remember(known);
   const material = { definitions: range(1, count).map((id) => word(id)), captions: [] };
@@ -111,7 +111,7 @@ test.each<[string, EntityType, number, Known, [QuizEventSection, number[]][]]>([
   );
 });
 
-test("a review asks for any of the given words and sentences, whatever their state", async () => {
+test("a review also asks for words and sentences that aren't due", async () => {
   await remember({ understood: range(1, 15) });
   const material = {
     definitions: range(1, 15).map((id) => word(id)),
@@ -123,24 +123,23 @@ test("a review asks for any of the given words and sentences, whatever their sta
 });
 
 test.each([
-  ["select", { tq2: false, tq3: false }, "2:0 1:0 2:4 1:4"],
-  ["select, write", { tq2: false, tq3: true }, "2:0 1:0 2:4 1:4 2:-1 2:6 1:-1 1:6"],
-  ["select, compose, write", { tq2: true, tq3: true }, "2:0 1:0 2:4 1:4 2:-1 2:5 1:-1 1:5 2:6 1:6"],
-])(
-  "questions about two new words alternate in a quiz with these kinds of questions: %s",
-  async (_, learn, rounds) => {
-    await remember({});
-    const typeQuestions = { learn, review: learn };
-    const settings = settingsWith({ typeQuestions, areSpeakingQuestionsAllowed: true });
-    const material = { definitions: [word(1), word(2)], captions: [sentence(1)] };
-    const plan = await new QuizGamePlan(settings).prepare(VIDEO, material);
-    expect(plan.map(({ definition, round }) => `${definition?.id}:${round}`).join(" ")).toBe(
-      rounds,
-    );
-  },
-);
+  ["multiple-choice", { tq2: false, tq3: false }, "2:0 1:0 2:4 1:4"],
+  ["multiple-choice and typing", { tq2: false, tq3: true }, "2:0 1:0 2:4 1:4 2:-1 2:6 1:-1 1:6"],
+  [
+    "multiple-choice, composing and typing",
+    { tq2: true, tq3: true },
+    "2:0 1:0 2:4 1:4 2:-1 2:5 1:-1 1:5 2:6 1:6",
+  ],
+])("two new words alternate in a quiz with %s questions", async (_, learn, rounds) => {
+  await remember({});
+  const typeQuestions = { learn, review: learn };
+  const settings = settingsWith({ typeQuestions, areSpeakingQuestionsAllowed: true });
+  const material = { definitions: [word(1), word(2)], captions: [sentence(1)] };
+  const plan = await new QuizGamePlan(settings).prepare(VIDEO, material);
+  expect(plan.map(({ definition, round }) => `${definition?.id}:${round}`).join(" ")).toBe(rounds);
+});
 
-test("if there are only new sentences, the quiz has no cards", async () => {
+test("a quiz with only new sentences has no cards", async () => {
   await remember({});
   const captions = [
     sentence(1),
@@ -155,7 +154,7 @@ test("if there are only new sentences, the quiz has no cards", async () => {
   ]);
 });
 
-test("every pattern for the order of questions shows each word once, then asks for it the right number of times", () => {
+test("each quiz pattern shows one card per word before its questions, and asks for all words equally often", () => {
   for (const [questions, byCount] of Object.entries(QUIZ_PLAN_CASE_PATTERNS))
     for (const [count, patterns] of Object.entries(byCount))
       for (const rows of patterns) {

@@ -73,18 +73,42 @@ const noNew = settingsWith({ limits: { new: 0, review: 4, reviewWithNew: 9, oneB
 const noReview = settingsWith({ limits: { new: 8, review: 0, reviewWithNew: 0, oneByOne: 30 } });
 
 test.each([
-  [["unseen", "due", "begun", "understood"], "only written forms", written],
-  [["failed", "halfNew", "due", "begun"], "only written forms", written],
-  [["failed", "halfNew", "due", "begun"], "also transcriptions", both],
-  [["unseen", "due", "begun"], "a limit of 0 new words", noNew],
-  [["halfNew", "due", "begun", "understood"], "also transcriptions", both],
-  [["begun", "understood"], "only written forms", written],
-  [["unseen", "begun", "understood"], "a limit of 0 new words", noNew],
-  [["due", "begun", "understood"], "a limit of 0 reviews", noReview],
-  [["understood"], "also transcriptions", both],
+  [
+    "new, due, partly learned and understood words",
+    ["unseen", "due", "begun", "understood"],
+    written,
+  ],
+  ["failed, due and partly learned words", ["failed", "halfNew", "due", "begun"], written],
+  [
+    "failed, due and partly learned words and their transcriptions",
+    ["failed", "halfNew", "due", "begun"],
+    both,
+  ],
+  [
+    "new, due and partly learned words if the limit for new words is 0",
+    ["unseen", "due", "begun"],
+    noNew,
+  ],
+  [
+    "due, partly learned and understood words and their transcriptions",
+    ["halfNew", "due", "begun", "understood"],
+    both,
+  ],
+  ["partly learned and understood words", ["begun", "understood"], written],
+  [
+    "new, partly learned and understood words if the limit for new words is 0",
+    ["unseen", "begun", "understood"],
+    noNew,
+  ],
+  [
+    "due, partly learned and understood words if the limit for due words is 0",
+    ["due", "begun", "understood"],
+    noReview,
+  ],
+  ["understood words and their transcriptions", ["understood"], both],
 ] as const)(
-  "loading only some words leads to the same quiz as loading all of them (words: %j, setting: %s)",
-  async (states, _name, settings) => {
+  "loading only the needed words doesn't change a quiz about %s",
+  async (_words, states, settings) => {
     await fill(states);
     const entity = (await EntityCreator.getByTag("vocab-0")) as Entity;
     const askedOf = async ({ definitions }: Awaited<ReturnType<typeof loadMaterial>>) => {

@@ -56,7 +56,7 @@ test("the better the learner remembers a word, the later it is due again", async
   ]);
 });
 
-test("several quick answers to the same word all count", async () => {
+test("all answers about a word are counted, even if they are saved at the same time", async () => {
   await fillDatabase({ QVFluency: [] });
   await Promise.all(
     [true, false, true, true].map((isCorrect) => saver().saveResult(question(1), isCorrect)),
@@ -64,7 +64,7 @@ test("several quick answers to the same word all count", async () => {
   expect(await rowsOf("definition")).toMatchObject([{ l2_corr_quiz: 3, l2_incorr_quiz: 1 }]);
 });
 
-test("an answer counts for every caption with the same sentence", async () => {
+test("an answer about a sentence counts for all captions with the same sentence", async () => {
   await fillDatabase({
     QVFluency: [],
     QVOfflineList: [],
@@ -103,42 +103,42 @@ test.each<
   [string, Parameters<typeof settingsWith>[0], number, QuizEventSection, Partial<FluencyType>]
 >([
   [
-    "an answer chosen from a list counts twice for a new word if no questions ask to compose or type it",
+    "an answer chosen from a list counts twice for a new word if composing and typing questions are turned off",
     { typeQuestions: { learn: typing(false, false), review: typing(true, true) } },
     4,
     NEW,
     { l2_correct: 2 },
   ],
   [
-    "an answer chosen from a list counts once for a new word if other questions ask to compose it",
+    "an answer chosen from a list counts once for a new word if composing questions are turned on",
     { typeQuestions: { learn: typing(true, false), review: typing(false, false) } },
     4,
     NEW,
     { l2_correct: 1 },
   ],
   [
-    "an answer about a sentence that was added during the quiz counts twice, as in a review",
+    "an answer to a question that was added during the quiz counts twice if reviews only have multiple-choice questions",
     {},
     4,
     INSERTED,
     { l2_correct: 2 },
   ],
   [
-    "an answer about the transcription is counted in `l1_correct`",
+    "an answer about the transcription isn't counted for the written form",
     bothForms,
     3,
     READY_FOR_REVIEW,
     { l1_correct: 1 },
   ],
   [
-    "a spoken answer is counted in `l1_correct` if quizzes also ask for the transcription",
+    "a spoken answer is counted for the transcription, not for the written form, if quizzes ask for both",
     bothForms,
     -1,
     NEW,
     { l1_correct: 1 },
   ],
   [
-    "an answer about the written form is counted in `l2_correct`",
+    "an answer about the written form isn't counted for the transcription",
     bothForms,
     5,
     NEW,

@@ -10,19 +10,19 @@ const transcription = { usePinyinQuestions: true, useDefaultQuestions: false };
 const written = { usePinyinQuestions: false, useDefaultQuestions: true };
 
 test.each([
-  ["both forms", 0, 0, 1, both],
-  ["both forms", 2, 0, 3, both],
-  ["both forms", 3, 0, 4, both],
-  ["both forms", 3, 2, 6, both],
-  ["both forms", 5, 7, 6, both],
-  ["only the transcription", 0, 9, 1, transcription],
-  ["only the transcription", 7, 0, 3, transcription],
-  ["only the written form", 9, 0, 4, written],
-  ["only the written form", 0, 1, 5, written],
-  ["only the written form", 0, 3, 6, written],
+  [1, 0, 0, "both", both],
+  [3, 2, 0, "both", both],
+  [4, 3, 0, "both", both],
+  [6, 3, 2, "both", both],
+  [6, 5, 7, "both", both],
+  [1, 0, 9, "transcriptions only", transcription],
+  [3, 7, 0, "transcriptions only", transcription],
+  [4, 9, 0, "written forms only", written],
+  [5, 0, 1, "written forms only", written],
+  [6, 0, 3, "written forms only", written],
 ])(
-  "if quizzes ask for %s, %i right answers about the transcription and %i about the written form lead to round %i",
-  (_forms, first, second, round, settings) => {
+  "round %i comes after %i right transcriptions and %i right written forms if quizzes ask for %s",
+  (round, first, second, _forms, settings) => {
     expect(calculator(settings).getRoundValue(first, second)).toBe(round);
   },
 );
@@ -32,7 +32,7 @@ const typing = (tq2: boolean, tq3: boolean) => ({ tq2, tq3 });
 
 test.each([
   [
-    "without composing questions, round 5 of a review becomes round 6",
+    "a composing question in a review becomes a typing question if composing questions are turned off",
     5,
     READY_FOR_REVIEW,
     typing(false, true),
@@ -40,7 +40,7 @@ test.each([
     6,
   ],
   [
-    "without composing and typing questions, round 5 of a review becomes round 4",
+    "a composing question in a review becomes a multiple-choice question if composing and typing questions are turned off",
     5,
     READY_FOR_REVIEW,
     typing(false, false),
@@ -48,7 +48,7 @@ test.each([
     4,
   ],
   [
-    "without composing and typing questions, round 6 of a review becomes round 4",
+    "a typing question in a review becomes a multiple-choice question if composing and typing questions are turned off",
     6,
     READY_FOR_REVIEW,
     typing(false, false),
@@ -56,7 +56,7 @@ test.each([
     4,
   ],
   [
-    "without typing questions, round 6 of a word that isn't understood yet becomes round 5",
+    "a typing question about a partly learned word becomes a composing question if typing questions are turned off",
     6,
     NOT_UNDERSTOOD,
     typing(true, false),
@@ -64,7 +64,7 @@ test.each([
     5,
   ],
   [
-    "without composing questions, round 2 of a new word becomes a speaking question",
+    "a composing question about a new word becomes a speaking question if composing questions are turned off",
     2,
     NEW,
     typing(false, true),
@@ -72,7 +72,7 @@ test.each([
     -1,
   ],
   [
-    "without composing and speaking questions, round 2 of a new word becomes round 1",
+    "a composing question about a new word becomes a multiple-choice question if composing and speaking questions are turned off",
     2,
     NEW,
     typing(false, true),
@@ -80,7 +80,7 @@ test.each([
     1,
   ],
   [
-    "in the section HIGH_LEVEL, a typing question stays even if such questions are turned off",
+    "a typing question in the high-level section stays the same even if typing questions are turned off",
     3,
     HIGH_LEVEL,
     typing(false, false),
@@ -88,7 +88,7 @@ test.each([
     3,
   ],
   [
-    "without composing and typing questions, round 4 of a new word doesn't change",
+    "a multiple-choice question about a new word stays the same if composing and typing questions are turned off",
     4,
     NEW,
     typing(false, false),
@@ -102,7 +102,7 @@ test.each([
   expect(rounds.updateRound(round, section)).toBe(expected);
 });
 
-test("tells the server which words are understood, and leaves out rows without a word", async () => {
+test("a sync sends whether each word is understood, and leaves out answers without a word", async () => {
   const row = (entity: number, l2_correct_quiz: number, already_known_date: number | null) => ({
     entity,
     l2_correct_quiz,

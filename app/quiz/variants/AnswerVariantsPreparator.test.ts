@@ -30,7 +30,7 @@ const prepare = async (material: Partial<Parameters<AnswerVariantsPreparator["lo
 const wrongTitles = (variants: readonly AnswerVariantType[]) =>
   variants.flatMap(({ correct, title }) => (correct ? [] : [title])).sort();
 
-test("wrong answers have the same part of speech and a similar length if possible, and are all different", async () => {
+test("wrong answers to choose from are different words, if possible with the same part of speech and a similar length", async () => {
   const noun = (traditional: string, id: number) => word(id, { traditional, partOfSpeech: "noun" });
   const verb = (traditional: string, id: number) => word(id, { traditional, partOfSpeech: "verb" });
   const nouns = ["casa", "mesa", "gato", "perro", "casa", "extraterrestre"].map(noun);
@@ -48,7 +48,7 @@ test("wrong answers have the same part of speech and a similar length if possibl
   ]);
 });
 
-test("if a quiz only asks for one word, the wrong answers come from the database", async () => {
+test("wrong answers come from the database if a quiz asks for only one word", async () => {
   const asked = word(1, { traditional: "casa" });
   const preparator = await prepare({ definitions: [asked, asked, asked, asked] });
   const event = QuizEventCreator.createWithData(asked, 4);
@@ -56,7 +56,7 @@ test("if a quiz only asks for one word, the wrong answers come from the database
   expect(wrongTitles(variants)).toEqual(["gato", "perro", "sol"]);
 });
 
-test("wrong answers never have the same meaning as the right one", async () => {
+test("wrong answers never have the same meaning as the right answer", async () => {
   const verb = (id: number, traditional: string, translation: string, person: string) =>
     word(id, { traditional, translation, person });
   const definitions = [
@@ -72,7 +72,7 @@ test("wrong answers never have the same meaning as the right one", async () => {
   expect(wrong).not.toContain("estoy");
 });
 
-test("words without a translation are only compared by their spelling", async () => {
+test("words without a translation can be wrong answers for each other", async () => {
   const definitions = ["a", "b", "c", "d"].map((traditional, id) =>
     word(id, { traditional, translation: id % 2 ? "" : null }),
   );
@@ -95,7 +95,7 @@ test("all sentences to choose from have different meanings", async () => {
   ]);
 });
 
-test("if all sentences of a quiz have the same meaning, the wrong answers come from the database", async () => {
+test("wrong answers come from the database if all sentences of a quiz have the same meaning", async () => {
   await fillDatabase({
     QVCaption: ["Yes", "No", "Maybe"].map((engtext, pk) => ({ pk, engtext, unique_words: 1 })),
   });
@@ -106,7 +106,7 @@ test("if all sentences of a quiz have the same meaning, the wrong answers come f
   expect(wrongTitles(variants)).toEqual(["Maybe", "No", "Yes"]);
 });
 
-test("each word of a sentence is offered only once, regardless of capitals", () => {
+test("each word of a sentence is offered only once, even if it appears with and without a capital", () => {
   const words = ["Ay", ",", "ay", "no", "No", "tengo", "hoy"].map(
     (traditional, id) => ({ id, traditional }) as WordType,
   );
@@ -116,7 +116,7 @@ test("each word of a sentence is offered only once, regardless of capitals", () 
   expect(wrongTitles(fourth?.items ?? [])).toEqual(["Ay", "hoy", "tengo"]);
 });
 
-test("for a one-word sentence, wrong answers come from other sentences and the database, and never match the right one", async () => {
+test("wrong answers for a one-word sentence are other words from the quiz and the database", async () => {
   const toWords = (...titles: string[]) =>
     titles.map((traditional, id) => ({ id, traditional, definitionId: 7 }) as WordType);
   const asked = sentence(1, { words: toWords("sol", "!") });

@@ -25,17 +25,17 @@ test.each([
   ["Hola , ¿ qué tal ?", ["Hola,", "¿qué", "tal?"]],
   ["¡ Ay ! (", ["¡Ay!"]],
   ["...", []],
-])("punctuation stays with its word, or is left out if it has none: %s", (text, blocks) => {
+])("the sentence '%s' is split into the movable words %j", (text, blocks) => {
   expect(prepareMovableWords(wordsOf(text), 5).map(({ title }) => title)).toEqual(blocks);
 });
 
 /** A "|" separates words that have no space between them. */
 test.each([
-  ["en-es", "Why ? “|Look|,|” she says|.", ["Why?", "“Look,”", "she", "says."]],
-  ["de-en", "„|Schau|“ sagt sie|.", ["„Schau“", "sagt", "sie."]],
-  ["ru-en", "«|Да|»|, — сказал он|.", ["«Да», —", "сказал", "он."]],
-  ["ja-en", "彼|は|「|はい|」|と|言った", ["彼", "は", "「はい」", "と", "言った"]],
-])("in %s, quotation marks stay with the quoted words", (pair, text, blocks) => {
+  ["English", "en-es", "Why ? “|Look|,|” she says|.", ["Why?", "“Look,”", "she", "says."]],
+  ["German", "de-en", "„|Schau|“ sagt sie|.", ["„Schau“", "sagt", "sie."]],
+  ["Russian", "ru-en", "«|Да|»|, — сказал он|.", ["«Да», —", "сказал", "он."]],
+  ["Japanese", "ja-en", "彼|は|「|はい|」|と|言った", ["彼", "は", "「はい」", "と", "言った"]],
+])("quotation marks stay with the quoted words in %s", (_language, pair, text, blocks) => {
   const language = LanguageFactory.getCurrent();
   LanguageFactory.setCurrent(LanguageFactory.getByCode(pair) ?? language);
   const words = text.split(/(?<=[ |])/).map((piece) => {
@@ -50,19 +50,19 @@ test.each([
 });
 
 test.each([
-  ["sí. claro que Sí,", 0, [true, true, true, true]],
-  ["claro Sí, que sí.", 2, [false, false, true, true]],
-  ["sí. que claro Sí,", 4, [false, false, false, false]],
-  ["Sí, claro", 0, [true, true]],
+  ["sí. claro que Sí,", "right", [true, true, true, true]],
+  ["claro Sí, que sí.", "wrong in the first two words", [false, false, true, true]],
+  ["sí. que claro Sí,", "wrong in all words", [false, false, false, false]],
+  ["Sí, claro", "right so far", [true, true]],
 ])(
-  "compared with 'Sí, claro que sí.', the answer '%s' has %i misplaced words",
-  (placed, _count, verdicts) => {
+  "the word order '%s' is %s for the sentence 'Sí, claro que sí.'",
+  (placed, _verdict, verdicts) => {
     const words = prepareMovableWords(wordsOf("Sí , claro que sí ."), 5);
     expect(judgePlacedWords(placed.split(" "), words)).toEqual(verdicts);
   },
 );
 
-describe("a sentence that is put together word by word", () => {
+describe("the sentence '¿La ves, la casa?'", () => {
   const caption = sentence(1, { words: wordsOf("¿ La ves , la casa ?") });
   const event = QuizEventCreator.createWithData(caption, 6);
   const fill = (titles: string[]) => {
@@ -77,15 +77,15 @@ describe("a sentence that is put together word by word", () => {
   };
 
   test.each([
-    [["La", "ves", "la", "casa"], "complete and right", true, true],
-    [["casa", "ves", "la", "casa"], "complete, but wrong", true, false],
-    [["La", "ves", "la"], "incomplete", false, false],
-  ])("%j is %s", (titles, _verdict, complete, right) => {
+    ["complete and right", ["La", "ves", "la", "casa"], true, true],
+    ["complete but wrong", ["casa", "ves", "la", "casa"], true, false],
+    ["incomplete", ["La", "ves", "la"], false, false],
+  ])("is %s with the chosen words %j", (_verdict, titles, complete, right) => {
     const slots = fill(titles);
     expect([isComplete(slots), isSentenceRight(slots)]).toEqual([complete, right]);
   });
 
-  test("shows which words are wrong", () => {
+  test("has a mistake only in the second word if 'casa' is chosen there", () => {
     const slots = fill(["La", "casa", "la", "casa"]).filter(({ placed }) => placed);
     expect(slots.map(isSlotRight)).toEqual([true, false, true, true]);
   });

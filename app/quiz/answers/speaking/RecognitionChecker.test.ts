@@ -15,6 +15,10 @@ beforeEach(() => findAlternatives.mockResolvedValue([null]));
 const learn = (code: string) =>
   LanguageFactory.setCurrent(LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault());
 
+/** Returns the English name of the language to learn. */
+const nameOf = (code: string) =>
+  new Intl.DisplayNames("en", { type: "language" }).of(code.slice(0, 2));
+
 const written = (text: string) => ({ traditional: text, simplified: text });
 const asWord = (text: string) => QuizEventCreator.createWithData(word(1, written(text)), -1);
 const asSentence = (text: string) => {
@@ -330,10 +334,11 @@ const WRONG: Record<string, Said> = {
 };
 
 describe.each([
-  ["right", RIGHT, CORRECT],
-  ["wrong", WRONG, INCORRECT],
-])("%s answers", (_name, table, verdict) => {
-  test.each(Object.entries(table))("are recognized as such in %s", (code, { sentences, words }) => {
+  ["right", "accepted", RIGHT, CORRECT],
+  ["wrong", "rejected", WRONG, INCORRECT],
+])("%s spoken answers", (_name, result, table, verdict) => {
+  const rows = Object.entries(table).map(([code, said]) => [nameOf(code), code, said] as const);
+  test.each(rows)(`in %s are ${result}`, (_language, code, { sentences, words }) => {
     learn(code);
     const pairs = [
       ...sentences.map(([said, expected]) => ({ said, expected, event: asSentence(expected) })),
@@ -347,10 +352,10 @@ describe.each([
   });
 });
 
-describe("checking a spoken answer", () => {
+describe("a spoken answer", () => {
   beforeEach(() => learn("es-en"));
 
-  test("while the learner speaks, only the whole sentence is right, and later results are ignored", () => {
+  test("is accepted as soon as the whole sentence is recognized, and later results are ignored", () => {
     const checker = new RecognitionChecker(asSentence("Tengo 2 perros grandes ."));
     const verdicts = [
       interim(" "),
@@ -362,29 +367,33 @@ describe("checking a spoken answer", () => {
     expect(verdicts).toEqual([undefined, undefined, right, undefined]);
   });
 
-  test("a sentence with many prices is checked quickly", () => {
+  test("is checked quickly even if the sentence has many prices", () => {
     const prices = "5 € , ".repeat(26);
     const checker = new RecognitionChecker(asSentence(`${prices}y un café .`));
     expect(checker.checkBatch(interim(`${prices}y un té`))).toBeUndefined();
   });
 
-  test("a wrong answer returns the most likely text, and silence isn't a wrong answer", () => {
+  test("is returned with the most likely recognized text if it is wrong", () => {
     const checker = new RecognitionChecker(asWord("perro"));
     expect(checker.checkBatch(finished("", "mesa", "silla"))).toEqual({
       type: INCORRECT,
       text: "mesa",
     });
+  });
+
+  test("is unrecognized, not wrong, if the learner said nothing", () => {
+    const checker = new RecognitionChecker(asWord("perro"));
     expect(checker.checkBatch(finished(" "))).toEqual({ type: UNRECOGNIZED, text: "" });
   });
 
-  test("a word that sounds the same is right", async () => {
+  test("is accepted if it sounds the same as the right word", async () => {
     await installDatabase("zh-en");
     const she = word(1, { ...written("她"), pinyin: "tā" });
     const checker = new RecognitionChecker(QuizEventCreator.createWithData(she, -1));
     await vi.waitFor(() => expect(checker.checkBatch(interim("它"))?.type).toBe(CORRECT));
   });
 
-  test("another word with the same meaning is right", async () => {
+  test("is accepted if it means the same as the right word", async () => {
     findAlternatives.mockResolvedValue(["ordenador"]);
     const checker = new RecognitionChecker(asWord("computadora"));
     await vi.waitFor(() => expect(checker.checkBatch(interim("ordenador"))?.type).toBe(CORRECT));

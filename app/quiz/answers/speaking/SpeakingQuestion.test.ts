@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-test("after a right answer, the microphone is turned off, the answer is saved once, and feedback follows", async () => {
+test("a right spoken answer turns off the microphone, is saved once, and is followed by feedback", async () => {
   await listen();
   hear("mesa");
   expect(latest().isOn).toBe(true);
@@ -65,7 +65,7 @@ test("after a right answer, the microphone is turned off, the answer is saved on
 test.each<[string, () => void | Promise<void>, RecognitionButtonStateType, boolean]>([
   ["a wrong word", () => hear("mesa", true), Incorrect, false],
   [
-    "a wrong word without a final result",
+    "a wrong word that the recognizer never reports as final",
     () => {
       hear("mesa");
       return pass(5300);
@@ -73,21 +73,16 @@ test.each<[string, () => void | Promise<void>, RecognitionButtonStateType, boole
     Incorrect,
     false,
   ],
-  ["silence", () => pass(5300), RepeatNeeded, false],
+  ["a few seconds of silence", () => pass(5300), RepeatNeeded, false],
+  ["the recognizer reports silence", () => latest().onError("No-Speech: ", 7), RepeatNeeded, false],
   [
-    "silence that the recognizer reports",
-    () => latest().onError("No-Speech: ", 7),
-    RepeatNeeded,
-    false,
-  ],
-  [
-    "a busy microphone",
+    "an error because the microphone is busy",
     () => latest().onError("Audio input is busy", 3),
     RecognitionButtonStateType.Error,
     true,
   ],
 ])(
-  "after %s, the learner can try again, and nothing is saved",
+  "the learner can try again, and nothing is saved, after %s",
   async (_, happen, type, isHelpShown) => {
     await listen();
     await happen();
@@ -101,7 +96,7 @@ test.each<[string, () => void | Promise<void>, RecognitionButtonStateType, boole
   },
 );
 
-test("keeps listening while the learner is speaking", async () => {
+test("the microphone stays on while the learner is speaking", async () => {
   await listen();
   for (const text of ["la", "la me", "la mesa"]) {
     await pass(4000);
@@ -110,7 +105,7 @@ test("keeps listening while the learner is speaking", async () => {
   expect(latest().isOn).toBe(true);
 });
 
-test("shows an error if the app has no access to the microphone", async () => {
+test("a speaking question shows an error if the app has no access to the microphone", async () => {
   fakeSpeechRecognition({ isPermitted: false });
   question.listen();
   await pass(300);
@@ -118,10 +113,10 @@ test("shows an error if the app has no access to the microphone", async () => {
 });
 
 describe.each([
-  ["leaves", () => question.close(), Default],
-  ["can't speak now", () => question.goOn(), CantSpeakNow],
-])("when the learner %s", (_, leave, type) => {
-  test("the microphone isn't turned on if it was still starting", async () => {
+  ["leaving", () => question.close(), Default],
+  ["skipping", () => question.goOn(), CantSpeakNow],
+])("%s a speaking question", (_, leave, type) => {
+  test("keeps the microphone off if it was still starting", async () => {
     question.listen();
     await leave();
     await pass(1000);
@@ -129,7 +124,7 @@ describe.each([
     expect(question.state.getState()).toMatchObject({ type });
   });
 
-  test("stops listening immediately, ignores later results and deletes the recording", async () => {
+  test("turns off the microphone, ignores later results and deletes the recording", async () => {
     const recording = `${files.directories.cache}recording_1.wav`;
     await files.writeText(recording, "sound");
     fakeSpeechRecognition({ recording });

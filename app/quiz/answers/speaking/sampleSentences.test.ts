@@ -43,52 +43,55 @@ beforeEach(() => {
   vi.spyOn(DefinitionsFetcher.prototype, "fetchAlternativeWords").mockResolvedValue([null]);
 });
 
-test.each<[code: string, script?: string]>([
-  ["es-en"],
-  ["en-es"],
-  ["fr-en"],
-  ["it-en"],
-  ["pt-en"],
-  ["de-en"],
-  ["ru-en"],
-  ["ko-en"],
-  ["ja-en"],
-  ["zh-en", "simplified"],
-  ["zh-en", "traditional"],
-])("accepts all sample sentences and words of %s when learners say them", (code, script) => {
-  LanguageFactory.setCurrent(LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault());
-  SettingsFactory.displaySettings().setIsUseTraditional(script === "traditional");
-  const { contents, definitions } = loadPair(code);
-  const blank = /zh|ja/.test(code) ? "" : " ";
-  const faults: string[] = [];
-  const expectFor = (text: string, happens: Record<string, boolean>) => {
-    for (const [fault, isRight] of Object.entries(happens))
-      if (!isRight) faults.push(`${text} | ${fault}`);
-  };
+test.each<[language: string, code: string, script?: string]>([
+  ["Spanish", "es-en"],
+  ["English", "en-es"],
+  ["French", "fr-en"],
+  ["Italian", "it-en"],
+  ["Portuguese", "pt-en"],
+  ["German", "de-en"],
+  ["Russian", "ru-en"],
+  ["Korean", "ko-en"],
+  ["Japanese", "ja-en"],
+  ["Chinese (simplified)", "zh-en", "simplified"],
+  ["Chinese (traditional)", "zh-en", "traditional"],
+])(
+  "spoken sample sentences and words in %s are accepted when they are complete, but not earlier",
+  (_language, code, script) => {
+    LanguageFactory.setCurrent(LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault());
+    SettingsFactory.displaySettings().setIsUseTraditional(script === "traditional");
+    const { contents, definitions } = loadPair(code);
+    const blank = /zh|ja/.test(code) ? "" : " ";
+    const faults: string[] = [];
+    const expectFor = (text: string, happens: Record<string, boolean>) => {
+      for (const [fault, isRight] of Object.entries(happens))
+        if (!isRight) faults.push(`${text} | ${fault}`);
+    };
 
-  for (const caption of contents.flatMap(({ captions }) => captions)) {
-    const event = asSentence(caption);
-    const said = heard(caption.text);
-    const parts = said.split(blank);
-    const beginning = parts.slice(0, -1).join(blank);
-    const isLong = new Set(parts).size >= ENOUGH_WORDS;
-    expectFor(caption.text, {
-      "right at last": judge(event, said, true),
-      "right at once": judge(event, said, false),
-      "one word misheard": !isLong || judge(event, `${beginning} ${MISHEARD}`, true),
-      "not before the end": !beginning || !judge(event, beginning, false),
-    });
-  }
-  for (const definition of definitions) {
-    const event = asWord(definition);
-    const said = heard(definition.simplified);
-    const beginnings = said
-      .split(blank)
-      .map((_part, count, all) => all.slice(0, count).join(blank));
-    expectFor(definition.simplified, {
-      "right at once": judge(event, said, false),
-      "not before the end": !beginnings.some((part) => part && judge(event, part, false)),
-    });
-  }
-  expect(faults).toEqual([]);
-});
+    for (const caption of contents.flatMap(({ captions }) => captions)) {
+      const event = asSentence(caption);
+      const said = heard(caption.text);
+      const parts = said.split(blank);
+      const beginning = parts.slice(0, -1).join(blank);
+      const isLong = new Set(parts).size >= ENOUGH_WORDS;
+      expectFor(caption.text, {
+        "right at last": judge(event, said, true),
+        "right at once": judge(event, said, false),
+        "one word misheard": !isLong || judge(event, `${beginning} ${MISHEARD}`, true),
+        "not before the end": !beginning || !judge(event, beginning, false),
+      });
+    }
+    for (const definition of definitions) {
+      const event = asWord(definition);
+      const said = heard(definition.simplified);
+      const beginnings = said
+        .split(blank)
+        .map((_part, count, all) => all.slice(0, count).join(blank));
+      expectFor(definition.simplified, {
+        "right at once": judge(event, said, false),
+        "not before the end": !beginnings.some((part) => part && judge(event, part, false)),
+      });
+    }
+    expect(faults).toEqual([]);
+  },
+);

@@ -7,17 +7,17 @@ import { revealNextLetter } from "./revealNextLetter";
 const { CORRECT, INCORRECT, NONE, PARTIALLY_CORRECT, WARNING } = QuizAnswerType;
 
 test.each([
-  ["ice cream", " ICE-cream! ", CORRECT, CORRECT],
-  ["ice cream", "ice creams", INCORRECT, INCORRECT],
-  ["ice cream", "?!", NONE, NONE],
-  ["café", "cafe", WARNING, WARNING],
-  ["café", "caf", INCORRECT, PARTIALLY_CORRECT],
-  ["l’été", "l'ete", WARNING, WARNING],
-  ["niño", "nin", INCORRECT, WARNING],
-  ["hǎo", "好", CORRECT, CORRECT],
+  [" ICE-cream! ", "ice cream", "right", CORRECT, CORRECT],
+  ["ice creams", "ice cream", "wrong", INCORRECT, INCORRECT],
+  ["?!", "ice cream", "treated as no answer", NONE, NONE],
+  ["cafe", "café", "right except for the accent", WARNING, WARNING],
+  ["caf", "café", "incomplete, but right so far", INCORRECT, PARTIALLY_CORRECT],
+  ["l'ete", "l’été", "right except for the accents", WARNING, WARNING],
+  ["nin", "niño", "incomplete, but right so far except for the accent", INCORRECT, WARNING],
+  ["好", "hǎo", "right", CORRECT, CORRECT],
 ])(
-  "checks a whole word: the answer is '%s', the learner types '%s'",
-  (answer, typed, whenChecked, whileTyping) => {
+  "the typed text %j for the answer %j is %s",
+  (typed, answer, _verdict, whenChecked, whileTyping) => {
     const definition = word(1, { traditional: "好", simplified: "好", pinyin: "hǎo" });
     const checker = new QuizAnswer({ answer, definition }, { isUseAdditionalCheckVariants: true });
     expect([checker.checkCorrect(typed), checker.checkCorrectPartially(typed)]).toEqual([
@@ -28,75 +28,99 @@ test.each([
 );
 
 test.each([
-  ["Hund", "hund", "++++", CORRECT],
-  ["l'homme", "lhomne", "++++-+", INCORRECT],
-  ["ab...cd", "abc", "+++-", INCORRECT],
-  ["él", "el", "~+", PARTIALLY_CORRECT],
-  ["мо\u0301ре", "море", "++++", CORRECT],
-  ["Straße", "strase", "++++-+", INCORRECT],
-  ["がく", "かく", "~+", PARTIALLY_CORRECT],
-])(
-  "checks each letter: the answer is '%s', the learner types '%s'",
-  (answer, typed, letters, verdict) => {
-    const tiles = new LetterTiles(answer);
-    const signs = { [CORRECT]: "+", [PARTIALLY_CORRECT]: "~", [INCORRECT]: "-" };
-    const judged = tiles.judge(typed).map((one) => signs[one as keyof typeof signs]);
-    expect([judged.join(""), tiles.checkAnswer(typed)]).toEqual([letters, verdict]);
-  },
-);
+  ["hund", "Hund", "is right", "++++", CORRECT],
+  ["lhomne", "l'homme", "has one wrong letter", "++++-+", INCORRECT],
+  ["abc", "ab...cd", "has one missing letter", "+++-", INCORRECT],
+  ["el", "él", "lacks only an accent", "~+", PARTIALLY_CORRECT],
+  ["море", "мо\u0301ре", "is right", "++++", CORRECT],
+  ["strase", "Straße", "has one wrong letter", "++++-+", INCORRECT],
+  ["かく", "がく", "lacks only a diacritic", "~+", PARTIALLY_CORRECT],
+])("the text %j on letter tiles for %j %s", (typed, answer, _verdict, letters, verdict) => {
+  const tiles = new LetterTiles(answer);
+  const signs = { [CORRECT]: "+", [PARTIALLY_CORRECT]: "~", [INCORRECT]: "-" };
+  const judged = tiles.judge(typed).map((one) => signs[one as keyof typeof signs]);
+  expect([judged.join(""), tiles.checkAnswer(typed)]).toEqual([letters, verdict]);
+});
 
-/** The "|" is the caret, before and after the change. */
+/** The "|" is the cursor, before and after the change. */
 test.each([
-  ["casa", "ca|", "cas", "cas|"],
-  ["a b-c", "a|", "a b", "ab|"],
-  ["pijama", "p |", "p j", "p j|"],
-  ["pijama", "p| jama", "pi jama", "pi|jama"],
-  ["pijama", "pi|jama", "pjama", "p| jama"],
-  ["pijama", "pijama|", "pijam", "pijam|"],
-  ["casa", "|casa", "xcasa", "x|asa"],
-  ["casa", "casa|", "casax", "casx|"],
-  ["casa", "ca|s", "ca s", "ca|s"],
-  ["canción", "c|aac", "caaac", "ca|ac"],
-  ["canción", "ca|ac", "cac", "c| ac"],
-  ["casa", "|", "casa blanca", "casa|"],
-  ["かさ", "か|", "かsh", "かsh|"],
-  ["かさ", "かsh|", "かし", "かし|"],
-])(
-  "for the answer '%s', changing the text from '%s' to '%s' results in '%s' (| is the cursor)",
-  (answer, before, typed, kept) => {
-    const { text, caret } = new LetterTiles(answer).edit(
-      before.replace("|", ""),
-      typed,
-      before.indexOf("|"),
-    );
-    expect(`${text.slice(0, caret)}|${text.slice(caret)}`.trimEnd()).toBe(kept);
-  },
-);
+  ["a letter typed at the end is added", "casa", "ca|", "cas", "cas|"],
+  ["a space typed between the words of an answer is left out", "a b-c", "a|", "a b", "ab|"],
+  ["a gap stays if a letter is typed after it", "pijama", "p |", "p j", "p j|"],
+  ["a letter typed in a gap fills the gap", "pijama", "p| jama", "pi jama", "pi|jama"],
+  ["a letter deleted in the middle leaves a gap", "pijama", "pi|jama", "pjama", "p| jama"],
+  ["a letter deleted at the end leaves no gap", "pijama", "pijama|", "pijam", "pijam|"],
+  ["a typed letter replaces the letter after the cursor", "casa", "|casa", "xcasa", "x|asa"],
+  [
+    "a letter typed after a complete answer replaces the last letter",
+    "casa",
+    "casa|",
+    "casax",
+    "casx|",
+  ],
+  ["a space typed between two letters is ignored", "casa", "ca|s", "ca s", "ca|s"],
+  [
+    "a typed letter replaces the letter after the cursor even if both are equal",
+    "canción",
+    "c|aac",
+    "caaac",
+    "ca|ac",
+  ],
+  [
+    "deleting one of two equal letters leaves a gap at the cursor",
+    "canción",
+    "ca|ac",
+    "cac",
+    "c| ac",
+  ],
+  ["a pasted text is cut to the length of the answer", "casa", "|", "casa blanca", "casa|"],
+  ["Latin letters stay while a Japanese character is being typed", "かさ", "か|", "かsh", "かsh|"],
+  [
+    "Latin letters are replaced by the finished Japanese character",
+    "かさ",
+    "かsh|",
+    "かし",
+    "かし|",
+  ],
+])("%s", (_, answer, before, typed, kept) => {
+  const { text, caret } = new LetterTiles(answer).edit(
+    before.replace("|", ""),
+    typed,
+    before.indexOf("|"),
+  );
+  expect(`${text.slice(0, caret)}|${text.slice(caret)}`.trimEnd()).toBe(kept);
+});
 
-test("tapped letters fill the gaps first, and are deleted from the end", () => {
+test("a tapped letter fills the first gap, and the delete button removes the last letter", () => {
   const tiles = new LetterTiles("casa");
   expect(tiles.put("c sa", "a")).toBe("casa");
   expect(tiles.put("casa", "a")).toBe("casa");
   expect(tiles.removeLast("c s")).toBe("c");
-  expect(tiles.judgeEntered("c x")).toEqual([CORRECT, NONE, INCORRECT, NONE]);
+});
+
+test("letters that are still missing aren't marked as wrong", () => {
+  expect(new LetterTiles("casa").judgeEntered("c x")).toEqual([CORRECT, NONE, INCORRECT, NONE]);
 });
 
 test.each([
-  ["a estas horas", "aesteshoras", "a estes horas"],
-  ["a estas horas", "aestas", "a estas"],
-  ["a estas horas", " e tas", "_ e_tas"],
-  ["a estas horas", "", ""],
-])("for the answer '%s', the letters '%s' are shown as '%s'", (answer, text, read) => {
-  expect(new LetterTiles(answer).place(text)).toBe(read);
+  ["aesteshoras", "a estes horas"],
+  ["aestas", "a estas"],
+  [" e tas", "_ e_tas"],
+  ["", ""],
+])('the typed letters %j are shown as %j if the answer is "a estas horas"', (text, read) => {
+  expect(new LetterTiles("a estas horas").place(text)).toBe(read);
 });
 
-test("the keyboard has each letter of the answer once, and no others", () => {
+test("the keyboard has each letter of the answer once, and no other letters", () => {
   expect([...new LetterTiles("Banana, ¡no!").getKeys()].sort()).toEqual(["a", "b", "n", "o"]);
 });
 
-test("hints reveal letters from the beginning, and the learner's other letters only stay if the answer has letter tiles", () => {
+test("a hint on letter tiles reveals the first letters and keeps the learner's other letters", () => {
   const tiles = new LetterTiles("Casa");
   expect([tiles.reveal("xyz", 1), tiles.reveal("", 3)]).toEqual(["cyz", "cas"]);
+});
+
+test("a hint in a text field reveals the next letter and deletes everything after the first mistake", () => {
   expect(revealNextLetter("Cx", "Casa")).toEqual({ text: "Ca", isLastHint: true });
   expect(revealNextLetter("casa", "Casa")).toEqual({ text: "C", isLastHint: true });
   expect(revealNextLetter("no", "no...sé")).toEqual({ text: "no ", isLastHint: false });
