@@ -18,6 +18,8 @@ interface Column {
   pictureHeight: number;
   /** Returns how much higher the carousel would be with its longest sentence. */
   getGrowth: RefObject<(() => number) | null>;
+  /** Set it while a part is still measuring itself: its height is then wrong. */
+  isMeasuring: RefObject<boolean>;
 }
 
 /** The column that a component is in. */
@@ -25,6 +27,7 @@ export const Column = createContext<Column>({
   picture: { current: null },
   pictureHeight: Number.POSITIVE_INFINITY,
   getGrowth: { current: null },
+  isMeasuring: { current: false },
 });
 
 export const FitAgain = createContext(() => {});
@@ -68,8 +71,12 @@ export function useColumn() {
   const tooLarge = useRef<{ step: number; height: number }>(undefined);
   const picture = useRef<View>(null);
   const getGrowth = useRef<() => number>(null);
+  const isMeasuring = useRef(false);
   const { pictureHeight, step } = size;
-  const context = useMemo(() => ({ picture, pictureHeight, getGrowth }), [pictureHeight]);
+  const context = useMemo(
+    () => ({ picture, pictureHeight, getGrowth, isMeasuring }),
+    [pictureHeight],
+  );
 
   const change = (next: typeof FULL) => {
     latest.current = next;
@@ -77,7 +84,7 @@ export function useColumn() {
   };
 
   const fit = (contentHeight: number, room: number) => {
-    if (rendered.current !== latest.current) return;
+    if (isMeasuring.current || rendered.current !== latest.current) return;
     const last = tooLarge.current;
     tooLarge.current = undefined;
     const isSameRoom = room === lastRoom.current;

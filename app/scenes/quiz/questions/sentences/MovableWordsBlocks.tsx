@@ -1,11 +1,19 @@
-import { Fragment, type ReactNode, type Ref, useLayoutEffect, useRef, useState } from "react";
+import {
+  Fragment,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { frameOf } from "@/core/ui/frameOf";
 import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { LiveRegion } from "@/scenes/shared/text/LiveRegion";
 import { SIDE_MARGIN, useIsLandscape } from "../frame/columns";
-import { useFitAgain } from "../frame/fitting";
+import { Column, FitAgain, heightOf } from "../frame/fitting";
 import { Uncovered } from "../frame/Uncovered";
 import { draggingStyle } from "./dragging";
 import { BANK_OFFSET, layOutWords, moveWord, type Place } from "./layOutWords";
@@ -41,22 +49,26 @@ export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
   const area = useRef<View>(null);
   const question = useRef<View>(null);
   const blocks = useRef<(View | null)[]>([]);
-  const [fullWidth, setFullWidth] = useState(0);
-  const [top, setTop] = useState(0);
+  const { isMeasuring } = useContext(Column);
+  const fitAgain = useContext(FitAgain);
+  const [measured, setMeasured] = useState({ fullWidth: 0, top: 0, widths: words.map(() => 0) });
+  const { fullWidth, top } = measured;
   const width = isBankBeside ? Math.max((fullWidth - BANK_OFFSET) / 2, 0) : fullWidth;
-  const [measured, setMeasured] = useState<number[]>(() => words.map(() => 0));
-  const widths = measured.map((one) => Math.min(one, width));
+  const widths = measured.widths.map((one) => Math.min(one, width));
   const isMeasured = !widths.includes(0);
   const room = { widths, width, lineHeight, top, isBankBeside };
   const { lines, homes, places, height } = layOutWords(placed, room);
-  useFitAgain(isMeasured && height);
 
   const measure = () => {
     const widthOf = (view: View | null | undefined) => (view ? frameOf(view).width : 0);
-    const found = words.map((_word, index) => widthOf(blocks.current[index]));
-    setFullWidth(widthOf(area.current));
-    setTop(question.current ? frameOf(question.current).height : 0);
-    if (found.join() !== measured.join()) setMeasured(found);
+    const found = {
+      fullWidth: widthOf(area.current),
+      top: heightOf(question),
+      widths: words.map((_word, index) => widthOf(blocks.current[index])),
+    };
+    isMeasuring.current = JSON.stringify(found) !== JSON.stringify(measured);
+    if (isMeasuring.current) setMeasured(found);
+    else fitAgain();
   };
   // Measures before anything is painted.
   useLayoutEffect(measure);
