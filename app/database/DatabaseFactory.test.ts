@@ -20,7 +20,7 @@ beforeEach(async () => {
 });
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("after a language change, statements use the new database, and the old one returns no rows", async () => {
+test("statements use the new database after a language change, and the old database returns no rows", async () => {
   const spanish = await CurrentDatabase.get();
   expect(await countOf("QVContent")).toBeGreaterThan(0);
   LanguageFactory.setCurrent(LanguageFactory.getByCode("en-ja") ?? (new Error() as never));
@@ -34,13 +34,13 @@ test("after a language change, statements use the new database, and the old one 
   });
 });
 
-test("opening a language pair without a database fails, and doesn't install one", async () => {
+test("opening a missing database fails and creates no file", async () => {
   await expect(DatabaseFactory.getDatabase("fr-en")).rejects.toThrow();
   expect(await DatabaseFactory.getChecker().isInstalledForLanguage("fr-en")).toBe(false);
   expect(await countOf("QVContent")).toBeGreaterThan(0);
 });
 
-test("if opening the database fails, callers that were waiting for it try again", async () => {
+test("callers that wait for the database open it again if the first attempt fails", async () => {
   await DatabaseFactory.forceCloseDatabase();
   const open = vi.spyOn(sqlite, "open").mockRejectedValueOnce(new Error("The worker is gone"));
   const first = CurrentDatabase.get();
@@ -77,7 +77,7 @@ test("several tasks share one transaction, which is committed if the language ch
   expect(await countOf("QVTopic")).toBe(0);
 });
 
-test("a learner's data is kept while the database is closed, and other learners don't see it", async () => {
+test("a learner's data is still there when the database is opened again, but other learners don't see it", async () => {
   const write = async (learner: number) => {
     signIn(learner);
     await CurrentDatabase.execute("INSERT INTO QVUser (pk) VALUES (0), (?)", [learner]);
@@ -113,7 +113,7 @@ describe("the database tools", () => {
     ).toEqual({ name: "old", popularity: 5 });
   });
 
-  test("work again after the disk was full and SQLite has rolled back the transaction itself", async () => {
+  test("work again after SQLite has rolled back a transaction because the disk was full", async () => {
     await CurrentDatabase.execute(
       "CREATE TRIGGER fill BEFORE INSERT ON QVTopic BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END",
     );

@@ -164,18 +164,18 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     [12, 14],
   ],
   [
-    "captions even for more IDs than an SQL statement can contain",
+    "the captions for 40,000 IDs, which are too many for one SQL statement",
     async () => ids(await new CaptionsFetcher().fetchCaptionsByIDs(MANY)),
     [11, 12, 13, 14, 15],
   ],
   [
-    "playlists even for more UUIDs than an SQL statement can contain",
+    "the playlist for 40,000 UUIDs, which are too many for one SQL statement",
     async () => ids(await new PlaylistsFetcher().fetchPlaylistsByUUIDs(MANY.map((i) => `u${i}`))),
     [3],
   ],
   ["no captions for an empty list of IDs", () => new CaptionsFetcher().fetchCaptionsByIDs([]), []],
   [
-    "words in the order of the sentence",
+    "the words of a caption in the order of the sentence",
     async () => ids(await new WordsFetcher().fetchWordsByCaptionsIDs([12])),
     [1, 2],
   ],
@@ -195,7 +195,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     [2, 1],
   ],
   [
-    "the vocabulary without words that are known, hidden or have no examples",
+    "the vocabulary without known words, hidden words and words without examples",
     () => new VocabFetcher().fetchDefinitionIDs(LEARNER),
     [101],
   ],
@@ -209,9 +209,9 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     async () => ids(await new VocabFetcher().fetchFromDate(LEARNER, 3)),
     [3, 4],
   ],
-  ["no vocabulary for another learner", () => new VocabFetcher().fetchDefinitionsCount(8), 0],
+  ["a word count of 0 for another learner", () => new VocabFetcher().fetchDefinitionsCount(8), 0],
   [
-    "the learner's own sets, newest first",
+    "the learner's own flashcard sets, newest first",
     async () => ids(await new FlashcardsFetcher().fetchUserFlashcards()),
     [10_000_000, 5],
   ],
@@ -222,7 +222,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
   ],
   ["no courses if no levels are given", () => new CoursesFetcher([]).isAnyCourseExists(), false],
   [
-    "the audio and the flashcard set in two courses",
+    "the audio and the flashcard set of two courses",
     async () =>
       (await new CoursesFetcher([]).getCoursesEntities([2, 3])).map(({ id, entityType }) => [
         id,
@@ -234,7 +234,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     ],
   ],
   [
-    "an example even if it has no words",
+    "an example sentence even if its words are missing",
     async () =>
       (await new ExamplesFetcher().fetchExamplesForDefinition(101)).map(({ words }) => words),
     [[]],
@@ -270,7 +270,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     [102, 101],
   ],
   [
-    "a set's words, newest first",
+    "the words of a flashcard set, newest first",
     async () =>
       ids(
         await new EntityDataFetcher(
@@ -281,7 +281,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     [102, 101],
   ],
   [
-    "the captions of a video or audio with their words",
+    "the captions of a video or audio, with the words of each caption",
     async () =>
       (
         await new EntityDataFetcher(LEARNER, await EntityCreator.getByTag("audio-1")).getCaptions()
@@ -308,7 +308,7 @@ test("the number of captions due for review includes each sentence only once", a
   });
 });
 
-test("changed flashcard sets are sent in their current state, and deleted sets without their content", async () => {
+test("changed flashcard sets are sent with their current words, and deleted sets without words", async () => {
   const change = (id: number, flag: number, type = "now-learning") => ({
     id,
     flag,

@@ -30,24 +30,29 @@ const ACCOUNTS = {
 };
 
 test.each([
-  ["in production, developers can choose from the production accounts", "0", true, ["real"]],
-  ["with server 1, developers can choose from the demo accounts", "1", true, ["demo"]],
-  ["with server 2, developers can choose from the demo accounts", "2", true, ["demo"]],
-  ["without developer mode, there are no accounts to choose from", "0", false, []],
+  [
+    "developers can choose from the production accounts if API_SERVER_CHOICE is 0",
+    "0",
+    true,
+    ["real"],
+  ],
+  ["developers can choose from the demo accounts if API_SERVER_CHOICE is 1", "1", true, ["demo"]],
+  ["developers can choose from the demo accounts if API_SERVER_CHOICE is 2", "2", true, ["demo"]],
+  ["there are no accounts to choose from without developer mode", "0", false, []],
 ])("%s", (_what, server, isDeveloperMode, logins) => {
   fakeBuildFacts({ isDeveloperMode });
   fakeSecureConfig({ ...ACCOUNTS, API_SERVER_CHOICE: server });
   expect(new FastLoginUsers().getAccounts().map(({ login }) => login)).toEqual(logins);
 });
 
-test("invalid account settings aren't logged", () => {
+test("the content of invalid account settings isn't logged", () => {
   fakeSecureConfig({ DEVELOPER_ACCOUNTS_PROD: "{secret}" });
   expect(new FastLoginUsers().getAccounts()).toEqual([]);
   expect(written.join()).toContain("DEVELOPER_ACCOUNTS_PROD");
   expect(written.join()).not.toContain("secret");
 });
 
-test("makes all practiced words and sentences due for review, and shows an error if that fails", async () => {
+test("developers can make all practiced words and sentences due for review, and see an error if that fails", async () => {
   await installDatabase();
   await fillDatabase({
     QVFluency: [
@@ -64,7 +69,7 @@ test("makes all practiced words and sentences due for review, and shows an error
   await vi.waitFor(() => expect(texts()).toHaveLength(2));
 });
 
-test("prints only the end of the access token", async () => {
+test("only the end of the access token is printed", async () => {
   const tokens = ApiTokenProvider.getInstance();
   await showToken();
   const life = { expires_in: 100, refresh_expires_in: 100 };
@@ -73,7 +78,7 @@ test("prints only the end of the access token", async () => {
   expect(written).toEqual(["There is no access token.", "Access token: …1234"]);
 });
 
-test('"Enable all" turns on all sign-up switches, and they are stored', () => {
+test('"Enable all" turns on all sign-up switches, and the switches are stored', () => {
   let rows: DevToolsSettingsItemData[] = [];
   const open = () => {
     const controller = new DevToolsFastSignupController(new DevTools());

@@ -42,11 +42,11 @@ test.each([
   ["english", "en-en"],
   ["a/b/c", undefined],
   ["", undefined],
-])("the URL part %j leads to the right language pair, if any", async (linkPart, code) => {
+])("the language pair for the URL part %j is %s", async (linkPart, code) => {
   expect((await launch()).factory.createWithLinkPart(linkPart)?.code).toBe(code);
 });
 
-test("each language rule applies to the right language pairs", async () => {
+test("only Chinese and Japanese have transcriptions, and other rules apply to other language pairs", async () => {
   const { factory } = await launch();
   const pairs = factory.getList().map((pair) => factory.getHelper(pair));
   const codes = (isTrue: (pair: (typeof pairs)[0]) => boolean) =>
@@ -62,7 +62,7 @@ test("each language rule applies to the right language pairs", async () => {
   expect(factory.getHelper(english).getShortTitle()).toBe("Английский");
 });
 
-test("the current language's code is stored, but not whether a language change is running", () => {
+test("the current language is stored, but a running language change isn't", () => {
   CurrentLanguageStore.getState().setIsLoading(true);
   CurrentLanguageStore.getState().setCode("ja-en");
   expect(String(keyValueStore.get("app-current-language"))).toContain('{"code":"ja-en"}');

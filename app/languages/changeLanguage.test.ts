@@ -54,7 +54,7 @@ const calm = { isLoading: false, rows: [11] };
 
 const alerts = () => app.AlertStore.getState().alerts.map(({ text }) => text);
 
-test("changing the language switches the texts, the database and the server URLs together, and back again", async () => {
+test("changing the language changes the texts, the database and the server URLs", async () => {
   await change("en-ja");
   expect(await inForce()).toEqual({ ...ENGLISH_FOR_JAPANESE, ...calm, text: "設定" });
   expect(standin.state.accounts.get(11)?.primaryPair).toBe("en-ja");
@@ -73,7 +73,7 @@ test.each([
   expect(alerts()).toEqual(["Error changing language. Please try again."]);
 });
 
-test("if the new language's database can't be opened, the old language stays, and the change can be retried", async () => {
+test("the old language stays if the new database can't be opened, and the next try succeeds", async () => {
   const { files } = await import("@/platform/files/index.node");
   const resolver = app.DatabaseFactory.getPathResolver();
   await files.writeText(resolver.getPathToInstalledFileForLanguageCode("en-ja"), "rubbish");
@@ -83,7 +83,7 @@ test("if the new language's database can't be opened, the old language stays, an
   expect(await inForce()).toEqual({ ...ENGLISH_FOR_JAPANESE, ...calm, text: "設定" });
 });
 
-test("if the learner can't be saved in the new language because the disk is full, the old language stays", async () => {
+test("the old language stays if the disk is too full to save the learner in the new database", async () => {
   await change("en-ja");
   await app.CurrentDatabase.execute(
     "CREATE TRIGGER fill BEFORE INSERT ON QVUser BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END",
@@ -105,7 +105,7 @@ test("changing to a downloaded language works offline", async () => {
   expect(await inForce()).toEqual({ ...ENGLISH_FOR_JAPANESE, ...calm, text: "設定" });
 });
 
-test("while the language is changing, other changes are refused", async () => {
+test("another language change is refused while one is running", async () => {
   const first = change("en-ja");
   await Promise.all([change("ja-en", { skipSynchronization: true }), change("fr-en")]);
   expect(alerts()).toEqual(["Qolvera is synchronizing now. Please try later."]);
@@ -113,7 +113,7 @@ test("while the language is changing, other changes are refused", async () => {
   expect(await inForce()).toMatchObject({ ...ENGLISH_FOR_JAPANESE, ...calm });
 });
 
-test("a sync that gets no response blocks a change of language for ten seconds at most", async () => {
+test("a sync without a response blocks a language change for ten seconds at most", async () => {
   await exchangeEnded();
   standin.control.injectFault("*", { kind: "silent" }, 1000);
   void app.SynchronizeManager.getInstance().sync(SyncSpot.All);
@@ -139,7 +139,7 @@ test("the first page of a new language is shown before its full sync starts", as
   await vi.waitFor(() => expect(isExchanging()).toBe(true), 5000);
 });
 
-test("a language that is new on this device opens with the learner's words, even after a slow download", async () => {
+test("a language that is new on this device starts with the learner's words, even after a slow download", async () => {
   standin.state.ledger(11, "en-ja", "vocab").put(3, { definition_id: 3, is_visible: 1 });
   const leave = app.CurrentLanguageStore.subscribe(({ progress }) => {
     if (progress) app.fakeClock(() => Date.now() + 6000);
@@ -149,7 +149,7 @@ test("a language that is new on this device opens with the learner's words, even
   expect(await app.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([3]);
 });
 
-test("adding a language lets the running sync of the old language finish", async () => {
+test("adding a language doesn't interrupt the running sync of the old language", async () => {
   app.listenToGlobalEvents();
   standin.state.ledger(11, "es-en", "vocab").put(3, { definition_id: 3, is_visible: 1 });
   standin.control.injectFault("vocab", { kind: "slow", ms: 300 });
@@ -173,7 +173,7 @@ test("a new language starts at the level chosen for it, not at the level of the 
   expect(typeQuestions?.review).toEqual({ tq2: false, tq3: false });
 });
 
-test("Chinese starts with simplified characters, and keeps traditional ones once they are chosen", async () => {
+test("Chinese starts with simplified characters, but traditional characters stay once they are chosen", async () => {
   const manager = new app.LanguageManagerFactory().getManager();
   const isTraditional = () => app.SettingsFactory.displaySettings().isUseTraditional();
   await manager.loadUserLanguages();
@@ -192,7 +192,7 @@ test("Chinese starts with simplified characters, and keeps traditional ones once
   expect(isTraditional()).toBe(true);
 });
 
-test("lists the learner's languages, most recent first, and ignores deleted and invalid entries", async () => {
+test("the learner's languages are listed with the latest first, without deleted and invalid entries", async () => {
   const languages = standin.state.ledger(11, "", "languages");
   const latest = { level: "3", deleted: "0", updated: 4e9 };
   for (const [code, row] of Object.entries({
@@ -212,7 +212,7 @@ test("lists the learner's languages, most recent first, and ignores deleted and 
   ]);
 });
 
-test("a language change on another device is applied after the quiz, once local changes have been sent", async () => {
+test("a language change on another device waits until the quiz is over, and no unsent words are lost", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   const { StudyingStore } = await import("@/core/stores/StudyingStore");
   const { VocabSaver } = await import("@/sync/vocabulary/VocabSaver");
@@ -234,7 +234,7 @@ test("a language change on another device is applied after the quiz, once local 
   expect(standin.state.ledger(11, "es-en", "vocab").get(3)).toBeDefined();
 });
 
-test("after a sign-out, the interface isn't in the last learner's language, even if a download fails", async () => {
+test("the interface is in English after a sign-out, even if the English database can't be downloaded", async () => {
   const { ChooseLanguageManager } = await import("./ChooseLanguageManager");
   await change("en-ja");
   await exchangeEnded();
@@ -252,14 +252,14 @@ test("a learner who signs out during a language change stays signed out", async 
   expect(app.User.getCurrent().id).toBe(0);
 });
 
-test("a second change to the same language waits for the running download", async () => {
+test("two changes to the same language at the same time both succeed", async () => {
   const { ChooseLanguageManager } = await import("./ChooseLanguageManager");
   const toDefault = () => ChooseLanguageManager.resetLanguage();
   await Promise.all([toDefault(), toDefault()]);
   expect(await inForce()).toMatchObject({ database: "en-en", text: "Settings" });
 });
 
-test("an unknown language pair is ignored if the server sends it, and replaced by the default if the learner picks it", async () => {
+test("an unknown language pair is ignored if the server sends it, and replaced by English if the learner chooses it", async () => {
   await change("xx-en", { skipSynchronization: true });
   expect(await inForce()).toMatchObject(SPANISH);
   await change("xx-en");
@@ -267,7 +267,7 @@ test("an unknown language pair is ignored if the server sends it, and replaced b
   expect(standin.state.accounts.get(11)?.primaryPair).toBe("en-en");
 });
 
-test("a database damaged during the download is replaced, and the learner's data is kept", async () => {
+test("a damaged database is replaced, and the learner's words are kept", async () => {
   const { files } = await import("@/platform/files/index.node");
   const { replaceDamagedDatabase } = await import("./replaceDamagedDatabase");
   const { uncheckedDatabases } = await import("@/database/file/uncheckedDatabases");
@@ -299,7 +299,7 @@ test("a database damaged during the download is replaced, and the learner's data
   expect(onServer.get(5)).toBeDefined();
 });
 
-test("offline changes in one language are sent to the server after switching to another language", async () => {
+test("words added offline in one language are sent after a change to another language", async () => {
   const wordsOnServer = () =>
     ["es-en", "en-ja"].map((pair) =>
       standin.state
@@ -331,7 +331,7 @@ test("offline changes in one language are sent to the server after switching to 
   expect(await app.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([1]);
 });
 
-test("after an update from the oldest version, unsent answers in other languages are sent, too", async () => {
+test("unsent answers in other languages are also sent after an update from the oldest version", async () => {
   const { Migration } = await import("@/navigation/start/migrations/Migration");
   await change("en-ja");
   await changeNext("es-en");
@@ -356,7 +356,7 @@ test("after an update from the oldest version, unsent answers in other languages
   await vi.waitFor(() => expect(counts()).toEqual(["3: 7", "2: 4"]));
 });
 
-test("the daily goal applies in a new language before the server has sent it", async () => {
+test("the daily goal stays the same in a new language, even if the user data can't be loaded", async () => {
   const goals = () => app.dailyGoalSettings();
   await goals().saveCurrentGoalPoints(1000);
   standin.control.injectFault("get-user-data", { kind: "refuse" }, 10);

@@ -26,7 +26,7 @@ beforeEach(async () => {
 });
 afterEach(() => DatabaseFactory.forceCloseDatabase());
 
-test("saves all settings from the server, and a new daily goal doesn't reduce the total points", async () => {
+test("all settings from the server are saved, and unsent points are added to the server's total", async () => {
   const points = EarnPointsManager.getInstance();
   await dailyGoalSettings().saveCurrentGoalPoints(500);
   await points.contentStartPlay();
@@ -44,7 +44,7 @@ test("saves all settings from the server, and a new daily goal doesn't reduce th
   });
 });
 
-test("the first daily goal from the server doesn't reset the points earned since the daily-goal page was last open", async () => {
+test("the first daily goal from the server doesn't reset the points earned before", async () => {
   const points = EarnPointsManager.getInstance();
   points.reset();
   await points.contentStartPlay();
@@ -53,7 +53,7 @@ test("the first daily goal from the server doesn't reset the points earned since
   expect(points.getEarnedPoints()).toBeGreaterThan(0);
 });
 
-test("settings from the server can be null, or numbers that are sent as text", async () => {
+test("settings from the server can be null, or numbers sent as text", async () => {
   const points = EarnPointsManager.getInstance();
   await new SettingsSaver().saveUserServerSettings({ userData });
   points.reset();
@@ -84,7 +84,7 @@ test("settings from the server can be null, or numbers that are sent as text", a
   expect(dailyGoalSettings().getAvailableList()).toHaveLength(4);
 });
 
-test("keeps settings that the server leaves out or sends in a wrong format, and accepts numbers that are sent as text", async () => {
+test("settings that are missing or invalid in the response keep their values", async () => {
   SettingsFactory.reminderSettings().setReminderTime(8, 30);
   const srs_settings = { maxNewPerSession: "3", unit: "minute" };
   await new SettingsSaver().saveUserServerSettings({

@@ -14,7 +14,7 @@ beforeEach(async () => {
 });
 afterEach(() => DatabaseFactory.forceCloseDatabase());
 
-test("saving the question types without a change keeps all settings, even while speaking questions are paused", () => {
+test("saving unchanged question types keeps all settings, even while speaking questions are paused", () => {
   const quizSettings = openQuestionTypes();
   const before = quizSettings.getSettings();
   expect(before.typeQuestions?.learn).toEqual({ tq2: true, tq3: true });
@@ -33,7 +33,7 @@ test("settings saved by an earlier version get defaults for missing switches", (
   });
 });
 
-test("changing the Chinese scripts while speaking questions are paused doesn't turn them off for good", () => {
+test("paused speaking questions come back, even if the Chinese script is changed during the pause", () => {
   const quizSettings = openQuestionTypes();
   quizSettings.disallowTemporarySpeakingQuestions();
   saveQuestionTypes(quizSettings, toggleScript(quizSettings.getSettings(), "usePinyinQuestions"));
@@ -42,7 +42,7 @@ test("changing the Chinese scripts while speaking questions are paused doesn't t
   fakeClock();
 });
 
-test("the choice of pinyin or character questions is only sent after it has been changed on this device", () => {
+test("the choice between pinyin and character questions is only sent if it was changed on this device", () => {
   LanguageFactory.setCurrent(LanguageFactory.getByCode("zh-en") ?? LanguageFactory.getDefault());
   const quizSettings = openQuestionTypes();
   saveQuestionTypes(quizSettings, {});

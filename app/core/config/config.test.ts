@@ -18,18 +18,21 @@ test.each([
   ["1", "second demo", "key D"],
   ["2", "first demo", "key D"],
   ["7", "second demo", "key D"],
-])('if API_SERVER_CHOICE is %s, the app uses the host "%s" and "%s"', (choice, host, key) => {
-  fakeSecureConfig({
-    API_SERVER_CHOICE: choice,
-    API_DOMAIN_PRODUCTION: "production",
-    API_DOMAIN_DEMO_1: "first demo",
-    API_DOMAIN_DEMO_2: "second demo",
-    ONESIGNAL_APP_ID_PROD: "key P",
-    ONESIGNAL_APP_ID_DEMO: "key D",
-  });
-  expect(serverHost()).toBe(host);
-  expect(KeysStorage.getOneSignalAppId()).toBe(key);
-});
+])(
+  'API_SERVER_CHOICE=%s selects the host "%s" and the push-notification key "%s"',
+  (choice, host, key) => {
+    fakeSecureConfig({
+      API_SERVER_CHOICE: choice,
+      API_DOMAIN_PRODUCTION: "production",
+      API_DOMAIN_DEMO_1: "first demo",
+      API_DOMAIN_DEMO_2: "second demo",
+      ONESIGNAL_APP_ID_PROD: "key P",
+      ONESIGNAL_APP_ID_DEMO: "key D",
+    });
+    expect(serverHost()).toBe(host);
+    expect(KeysStorage.getOneSignalAppId()).toBe(key);
+  },
+);
 
 test("the key of an archive is computed from its name and the salt", () => {
   fakeSecureConfig({ ARCHIVE_ENCRYPTION_SALT: "salt" });
@@ -59,7 +62,7 @@ test("the user agent describes the build and the device, with defaults for unkno
 });
 
 test.each(["0", "1"])(
-  "the list of build settings contains the keys of all services (API_SERVER_CHOICE: %s)",
+  "every service gets its keys from the build settings (API_SERVER_CHOICE=%s)",
   (choice) => {
     const settings = Object.fromEntries(settingNames.map((name) => [name, name]));
     fakeSecureConfig({ ...settings, API_SERVER_CHOICE: choice });

@@ -8,14 +8,14 @@ const fileSystem = new FileSystem();
 const at = (name: string) => `${fileSystem.getSystemDirectory(SystemDirectoryType.CACHE)}${name}`;
 beforeEach(() => void fakeFiles());
 
-test("the library directory is next to the cache", () => {
+test('the library directory is in "files", next to the directory "cache"', () => {
   const held = { ...files.directories };
   files.directories.cache = "/data/cache/app.cache/";
   expect(fileSystem.getSystemDirectory(SystemDirectoryType.LIBRARY)).toBe("/data/files/app.cache/");
   Object.assign(files.directories, held);
 });
 
-test("moving a file replaces the target, but a failed move keeps it", async () => {
+test("moving a file replaces the target file, but a failed move leaves it unchanged", async () => {
   await files.writeText(at("old"), "old");
   await files.writeText(at("new"), "new");
   await expect(fileSystem.move(at("absent"), at("old"))).rejects.toThrow();
@@ -33,7 +33,7 @@ test("moving a file replaces the target, but a failed move keeps it", async () =
   expect(await fileSystem.getFilesInDirectory(at(""))).toEqual(["old"]);
 });
 
-test("texts appended at the same time are all written, in order", async () => {
+test("texts appended to a file at the same time are all written, in order", async () => {
   const lines = Array.from({ length: 50 }, (_value, index) => `${index}\n`);
   await Promise.all(lines.map((line) => fileSystem.putStringIntoFile(at("log"), line)));
   expect(await fileSystem.getFileStringContent(at("log"))).toBe(lines.join(""));
@@ -45,7 +45,7 @@ test("if a text can't be written, the error is logged instead of thrown", async 
   expect(logger.error).toHaveBeenCalledWith(expect.stringMatching(/^Error saving logs: "ENOENT/));
 });
 
-test("decodes base64 and writes the bytes to the file", async () => {
+test("base64 data is decoded before it is written to a file", async () => {
   const steps: number[] = [];
   await fileSystem.writeBufferToFile("SGVs\nbG8*gd29ybGQ=", at("hello"), (step) =>
     steps.push(step),
@@ -54,7 +54,7 @@ test("decodes base64 and writes the bytes to the file", async () => {
   expect(steps).toEqual([0, 50, 100]);
 });
 
-test("the same file can be downloaded twice at the same time, and failed downloads leave no file", async () => {
+test("a file can be downloaded twice at the same time, and failed downloads leave no incomplete file", async () => {
   const server = createServer((request, response) => {
     if (request.url === "/whole") response.end("whole");
     else if (request.url === "/refused") response.writeHead(404).end("no such file");

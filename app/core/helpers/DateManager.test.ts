@@ -10,17 +10,17 @@ const timeOf = (date?: Date) =>
   date && [date.getDate(), date.getHours(), date.getMinutes(), date.getSeconds()].join(" ");
 
 test.each([
-  ["12:00AM", "7 0 0 0"],
-  ["at 12:15pm", "7 12 15 0"],
-  ["11:59pm", "7 23 59 0"],
-  ["07:30AM", "7 7 30 0"],
-  ["13:00PM", "8 1 0 0"],
-  ["7:30 PM", undefined],
-])("reads the time in %j if its format is valid", (text, expected) => {
+  ["12:00AM", "0:00 today", "7 0 0 0"],
+  ["at 12:15pm", "12:15 today", "7 12 15 0"],
+  ["11:59pm", "23:59 today", "7 23 59 0"],
+  ["07:30AM", "7:30 today", "7 7 30 0"],
+  ["13:00PM", "1:00 tomorrow", "8 1 0 0"],
+  ["7:30 PM", "no time", undefined],
+])("the text %j is read as %s", (text, _time, expected) => {
   expect(timeOf(manager.convertTimeStringToDate(text))).toBe(expected);
 });
 
-test("formats dates and times", () => {
+test("dates and times are formatted with two-digit days and a 12-hour clock", () => {
   const midnight = new Date(2025, 10, 23, 0, 5);
   expect(manager.getCurrentDateFormatted()).toBe("2025-03-07");
   expect(manager.getSyncDateString(manager.currentTimestamp())).toBe("03/07/25, 09:05 pm");

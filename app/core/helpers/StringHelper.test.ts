@@ -41,7 +41,6 @@ test.each([
   [undefined, "a", "unknown"],
   ["", "", "full-correct"],
   ["e", "é", "almost-correct"],
-  ["é", "e\u0301", "almost-correct"],
   ["が", "か", "almost-correct"],
   ["コーヒー", "コヒ", "almost-correct"],
   ["A", "a", "full-incorrect"],
@@ -49,7 +48,11 @@ test.each([
   expect(StringHelper.compareWithAccents(first, second)).toBe(expected);
 });
 
-test("normalizes typed answers and search terms", () => {
+test('comparing "é" with "e" and a combining accent returns almost-correct', () => {
+  expect(StringHelper.compareWithAccents("é", "e\u0301")).toBe("almost-correct");
+});
+
+test("text helpers remove accents, punctuation and extra spaces, and shorten long texts", () => {
   expect(StringHelper.prepareFormattedString("L'été, c'est ça !")).toBe("létécestça");
   expect(StringHelper.prepareFormattedString("e\u0301")).toBe("e");
   expect(StringHelper.removeAccents("ñandú が")).toBe("nandu か\u3099");

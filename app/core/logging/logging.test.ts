@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 afterEach(() => fakeBuildFacts());
 
-test("log lines of every level reach the console, crash reports and the listener, but only those from `log()` reach the bug report", () => {
+test("log lines of all levels reach the console and crash reports, but only those from `log()` reach bug reports", () => {
   const heard: string[] = [];
   const logger = new OuterLog((line) => heard.push(line));
   for (const level of levels) logger[level](level, [LogTag.DATABASE, LogTag.LANGUAGE]);
@@ -35,7 +35,7 @@ test("log lines of every level reach the console, crash reports and the listener
   expect(heard.slice(-1)).toEqual(["no tags"]);
 });
 
-test("log lines are only saved to a file in developer mode with the floating log turned on", async () => {
+test("log lines are only saved to a file if developer mode and the floating log are turned on", async () => {
   const refreshed = vi.fn();
   const leave = eventBus.on(BROADCAST_EVENTS.DEVTOOLS.LOGS_REFRESHED, refreshed);
   await LogFactory.putLogsIntoTheFile("not in developer mode");

@@ -11,13 +11,13 @@ const stored = () => {
 };
 const nobody = { id: -1, name: "guest", email: "guest", level: 1, roleCode: "guest" };
 
-test("while nobody is signed in, the current user is a guest, and the store has no user", () => {
+test("the current user is a guest while nobody is signed in", () => {
   expect(User.getCurrent()).toMatchObject({ id: 0, name: "Guest", level: 1 });
   expect(User.getCurrent().role.isGuest()).toBe(true);
   expect(stored()).toEqual(nobody);
 });
 
-test("until the sign-out, the stores and crash reports contain the learner that the server sent", () => {
+test("a learner from the server is the current user until the sign-out, and is named in crash reports", () => {
   User.setCurrentFromServer({
     user_id: "7",
     username: "Ana",

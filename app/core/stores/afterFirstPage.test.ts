@@ -13,7 +13,7 @@ const waitWith = () => {
   return next;
 };
 
-test("on a slow phone, background work waits until the first page is drawn", async () => {
+test("background work waits until the first page is shown", async () => {
   const next = waitWith();
   await vi.advanceTimersByTimeAsync(1000);
   expect(next).not.toHaveBeenCalled();
@@ -22,7 +22,7 @@ test("on a slow phone, background work waits until the first page is drawn", asy
   expect(next).toHaveBeenCalled();
 });
 
-test("background work doesn't wait forever for a first page that is never shown", async () => {
+test("background work starts after three seconds if the first page is still not shown", async () => {
   const next = waitWith();
   await vi.advanceTimersByTimeAsync(3000);
   expect(next).toHaveBeenCalled();

@@ -46,7 +46,7 @@ function learn(): void {
 
 const atStart = states();
 
-test("a sign-out removes the learner's data from the stores, and it doesn't come back at the next launch", () => {
+test("a sign-out resets all stores and the saved filter of the Explore page", () => {
   learn();
   for (const [name, state] of Object.entries(states())) expect(state).not.toEqual(atStart[name]);
   new StoreResetManager().clearOnLogout();
@@ -54,14 +54,14 @@ test("a sign-out removes the learner's data from the stores, and it doesn't come
   expect(String(keyValueStore.get("app-explore-filter"))).toContain("ContentFilterTypeALL");
 });
 
-test("a language change resets the stores, but the learner stays the current user", () => {
+test("a language change resets all stores except for the current user", () => {
   learn();
   const learner = CurrentUserStore.getState();
   new StoreResetManager().clearOnLanguageChange();
   expect(states()).toEqual({ ...atStart, CurrentUserStore: learner });
 });
 
-test("changing one setting keeps the others and survives a restart", async () => {
+test("a changed caption setting survives a restart, and the other settings stay the same", async () => {
   const { setSettings, reset } = PlayerSubtitleSettingsStore.getState();
   setSettings({ hidePinyin: true });
   const name = "app-player-subtitle-settings";
@@ -77,7 +77,7 @@ test("changing one setting keeps the others and survives a restart", async () =>
   });
 });
 
-test("a section that changes twice still counts as changed", () => {
+test("a list section that changes twice still counts as changed", () => {
   const { sections, touch } = ListSectionsStore.getState();
   touch("explore");
   touch("explore");

@@ -22,7 +22,7 @@ const noteFavorite = (isAdd = true) =>
 const readDates = () =>
   CurrentDatabase.getColumn<number>("SELECT date FROM QVOfflineList ORDER BY pk");
 
-test("edits at the same time keep their order, because each gets a later date", async () => {
+test("edits made at the same time get increasing dates", async () => {
   await Promise.all([true, false, true].map(noteFavorite));
   const flags = await CurrentDatabase.getColumn<number>(
     "SELECT flag FROM QVOfflineList GROUP BY date ORDER BY date",
@@ -30,7 +30,7 @@ test("edits at the same time keep their order, because each gets a later date", 
   expect(flags).toEqual([1, 0, 1]);
 });
 
-test("an edit gets a later date than those that were sent within the same second", async () => {
+test("an edit gets a later date than all earlier edits, even if they have already been sent", async () => {
   const now = clock.now();
   fakeClock(() => now);
   for (let tap = 0; tap < 5; tap++) await noteFavorite(tap % 2 === 0);
@@ -40,7 +40,7 @@ test("an edit gets a later date than those that were sent within the same second
   expect(await readDates()).toEqual([Number(latest) + 1]);
 });
 
-test("after the clock was set back, new edits are dated after the pending ones, or with the current time if none are pending", async () => {
+test("a new edit gets a later date than the unsent edits, even if the clock was set back", async () => {
   const now = clock.now();
   fakeClock(() => now + DAY);
   for (let tap = 0; tap < 3; tap++) await noteFavorite();

@@ -12,11 +12,11 @@ beforeAll(async () => {
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
 test.each([
-  ["content-12", EntityType.AUDIO, "audio-12", "content-12"],
-  ["video-12", EntityType.AUDIO, "audio-12", "content-12"],
-  ["alreadyKnown-0", EntityType.ALREADY_KNOWN, "alreadyKnown-0", "alreadyKnown-0"],
-  ["rfr-0", EntityType.RFR, "rfr-0", "rfr-0"],
-])("the tag %s leads to the right item", async (tag, type, ownTag, storedTag) => {
+  ["content-12", "audio-12", "content-12", EntityType.AUDIO],
+  ["video-12", "audio-12", "content-12", EntityType.AUDIO],
+  ["alreadyKnown-0", "alreadyKnown-0", "alreadyKnown-0", EntityType.ALREADY_KNOWN],
+  ["rfr-0", "rfr-0", "rfr-0", EntityType.RFR],
+])("the tag %s finds the item %s", async (tag, ownTag, storedTag, type) => {
   const entity = await EntityCreator.getByTag(tag);
   expect([entity?.type, entity?.getTag(), entity?.getTag(true)]).toEqual([type, ownTag, storedTag]);
 });
@@ -31,27 +31,27 @@ const record = (fields: object) => EntityCreator.getWithObject({ id: 1, title: "
 test.each([
   [
     "a video",
-    { entityType: "content", difficulty: 3, featuredCount: 12 },
     "Intermediate 1 • 12 Words",
+    { entityType: "content", difficulty: 3, featuredCount: 12 },
   ],
-  ["a video that teaches no words", { entityType: "content", difficulty: 3, featuredCount: 0 }, ""],
+  ["a video that teaches no words", "", { entityType: "content", difficulty: 3, featuredCount: 0 }],
   [
-    "the learner's own set",
-    { entityType: "deck", difficulty: 3, isOfficial: 0, wordsCount: 1 },
+    "the learner's own flashcard set",
     "1 Word",
+    { entityType: "deck", difficulty: 3, isOfficial: 0, wordsCount: 1 },
   ],
   [
-    "an official set",
-    { entityType: "flashcard", difficulty: 1, isOfficial: 1, wordsCount: 5 },
+    "an official flashcard set",
     "Beginner 1 • 5 Words",
+    { entityType: "flashcard", difficulty: 1, isOfficial: 1, wordsCount: 5 },
   ],
-  ["a course", { entityType: "course", difficulty: 6, itemsCount: 3 }, "Advanced 2 • 3 Items"],
-  ["a playlist", { entityType: "playlist", itemsCount: 1 }, "1 Item"],
-])("%s has the right line below its title", (_name, fields, line) => {
+  ["a course", "Advanced 2 • 3 Items", { entityType: "course", difficulty: 6, itemsCount: 3 }],
+  ["a playlist", "1 Item", { entityType: "playlist", itemsCount: 1 }],
+])("the line below the title of %s is %j", (_name, line, fields) => {
   expect(EntityInformer.create(record(fields)).getLevelDescription()).toBe(line);
 });
 
-test("an item in a course also contains the ID of its course", () => {
+test("an item of a course contains the ID of the course", () => {
   const entity = record({ entityType: "flashcard", courseId: 4 });
   expect([entity.type, entity.parentCourseId]).toEqual([EntityType.FLASHCARD, 4]);
 });

@@ -33,16 +33,21 @@ async function uninstall(code: string) {
 
 test.each([
   [
-    "the request for the database's URL fails",
+    "the request for its URL fails",
     "get-database",
     { kind: "refuse", status: 500 },
     "Can't get URL",
   ],
-  ["the file is missing", "database", { kind: "refuse", status: 404 }, "status: 404"],
-  ["the file is incomplete", "database", { kind: "cut" }, "Can't download database file: "],
-  ["the file is empty", "database", { kind: "empty" }, "The file is no database"],
+  ["the file is missing on the server", "database", { kind: "refuse", status: 404 }, "status: 404"],
+  [
+    "the downloaded file is incomplete",
+    "database",
+    { kind: "cut" },
+    "Can't download database file: ",
+  ],
+  ["the downloaded file is empty", "database", { kind: "empty" }, "The file is no database"],
 ] as const)(
-  "if %s, nothing is installed and the next try succeeds",
+  "no database is installed if %s, and the next download succeeds",
   async (_, call, fault, text) => {
     const downloader = DatabaseDownloader.getInstance();
     standin.control.injectFault(call, fault, 1);
@@ -60,7 +65,7 @@ test.each([
   },
 );
 
-test("downloading a database resets the sync dates of the dictionary, so that all its changes are requested again", async () => {
+test("downloading a database resets the sync dates of the dictionary", async () => {
   const storage = StorageFactory.getDefault().setLanguageCode("it-en");
   const keys = ["definitions_last_sync_date", "mappings_last_sync_date"];
   for (const key of keys) storage.setNumber(key, 1755680000);
@@ -69,7 +74,7 @@ test("downloading a database resets the sync dates of the dictionary, so that al
   await uninstall("it-en");
 });
 
-test("an empty file from an earlier version of the app is replaced by a database", async () => {
+test("an empty database file from an earlier version of the app is replaced by a download", async () => {
   await files.createDirectory(pathResolver.getInstalledDatabaseDirectory());
   await files.writeText(pathOf("it-en"), "");
   await DatabaseDownloader.getInstance().download("it-en");
@@ -87,7 +92,7 @@ test("a download deletes incomplete files of earlier downloads", async () => {
   await uninstall("it-en");
 });
 
-test("if the disk is full, a damaged file is kept until the learner's data can be copied from it", async () => {
+test("a damaged database is kept on a full disk until the learner's data can be copied from it", async () => {
   const WORDS_COUNT = 5000;
   await installDatabase("it-en");
   await fillDatabase({ QVUser: [{ pk: 7 }] });

@@ -7,7 +7,7 @@ import { addMissingIndexes } from "./addMissingIndexes";
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("a missing unique index is added, which keeps only the latest of several duplicate rows", async () => {
+test("adding a missing unique index keeps only the latest of duplicate rows", async () => {
   await installDatabase();
   for (const key of ["QVExample_definition_uuid", "QVVocab_user_definition"])
     await CurrentDatabase.execute(`DROP INDEX ${key}`);

@@ -6,7 +6,7 @@ import { TruncateDatabaseManager } from "./TruncateDatabaseManager";
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("if the disk is full while the learner's data is being deleted, all of it is kept", async () => {
+test("deleting the learner's data on a full disk fails and deletes nothing", async () => {
   await installDatabase();
   await fillDatabase({ QVRating: [{ entity: 3 }], QVVocab: [{ definition: 3 }] });
   await CurrentDatabase.execute(

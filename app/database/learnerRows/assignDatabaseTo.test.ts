@@ -7,7 +7,7 @@ import { assignDatabaseTo } from "./assignDatabaseTo";
 beforeEach(() => installDatabase());
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("an answer that is saved after a sign-out doesn't go to the next learner", async () => {
+test("an answer saved after a sign-out isn't assigned to the next learner", async () => {
   const answers = { QVFluency: [{ definition: 5, l1_corr_quiz: 1 }] };
   const log = { QVOfflineList: [{ listtype: "word-answer", entitytype: 5, obj_id: 5, date: 1 }] };
   const findAnswers = () => CurrentDatabase.getColumn("SELECT definition FROM QVFluency");
@@ -19,7 +19,7 @@ test("an answer that is saved after a sign-out doesn't go to the next learner", 
   expect(await findAnswers()).toEqual([]);
 });
 
-test("a word that is added after a sign-out doesn't go to the next learner", async () => {
+test("a word added after a sign-out isn't assigned to the next learner", async () => {
   await fillDatabase({
     QVVocab: [{ definition: 3, user: 7 }],
     QVOfflineConnection: [{ date: 1, obj_id: 1, type: "vocab" }],
@@ -28,7 +28,7 @@ test("a word that is added after a sign-out doesn't go to the next learner", asy
   expect(await CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([]);
 });
 
-test("if a database couldn't be migrated, its data is kept, but only for its owner", async () => {
+test("the answers in a database that couldn't be migrated are kept, but only for their owner", async () => {
   const findAnswers = () => CurrentDatabase.getColumn("SELECT definition FROM QVFluency");
   await fillDatabase({
     QVFluency: [{ definition: 5 }],

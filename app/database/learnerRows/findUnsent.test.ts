@@ -20,20 +20,41 @@ async function unsentOf(rows: Parameters<typeof fillDatabase>[0], exchanged: num
 }
 
 test.each([
-  ["DAILY_GOAL", { QVGamePoints: [{ points: 5, timestamp: LATER, is_synced: 0 }] }],
-  ["CONTENT_STATUS", { QVOfflineConnection: [{ DATE: LATER, OBJ_ID: 1, TYPE: "contentStatus" }] }],
-  ["FLUENCY", { QVOfflineList: [{ listtype: "word-answer", entitytype: 5, date: LATER }] }],
-  ["PLAYLISTS", { QVOfflineList: [{ listtype: "playlist", entitytype: 3, date: LATER }] }],
-  ["LIST_CONTENT", { QVOfflineList: [{ listtype: "favorite", entitytype: 1, date: LATER }] }],
-  ["LIST_FLASHCARDS", { QVOfflineList: [{ ...set, listtype: "now-learning", date: LATER }] }],
-  ["USER_FLASHCARD", { QVOfflineList: [{ ...set, listtype: "favorite", date: LATER }] }],
-])(
-  "logged changes for %s count as unsent, even if they are older than the last sync",
-  async (unit, rows) => {
-    expect(await unsentOf(rows, EXCHANGED)).toEqual([unit]);
-    expect(await unsentOf(rows, LATER + 1)).toEqual([unit]);
-  },
-);
+  ["points", "DAILY_GOAL", { QVGamePoints: [{ points: 5, timestamp: LATER, is_synced: 0 }] }],
+  [
+    "watched videos",
+    "CONTENT_STATUS",
+    { QVOfflineConnection: [{ DATE: LATER, OBJ_ID: 1, TYPE: "contentStatus" }] },
+  ],
+  [
+    "quiz answers",
+    "FLUENCY",
+    { QVOfflineList: [{ listtype: "word-answer", entitytype: 5, date: LATER }] },
+  ],
+  [
+    "playlists",
+    "PLAYLISTS",
+    { QVOfflineList: [{ listtype: "playlist", entitytype: 3, date: LATER }] },
+  ],
+  [
+    "favorite videos",
+    "LIST_CONTENT",
+    { QVOfflineList: [{ listtype: "favorite", entitytype: 1, date: LATER }] },
+  ],
+  [
+    "flashcard sets",
+    "LIST_FLASHCARDS",
+    { QVOfflineList: [{ ...set, listtype: "now-learning", date: LATER }] },
+  ],
+  [
+    "favorite flashcard sets",
+    "USER_FLASHCARD",
+    { QVOfflineList: [{ ...set, listtype: "favorite", date: LATER }] },
+  ],
+])("unsent %s are found, even if they are older than the last sync", async (_name, unit, rows) => {
+  expect(await unsentOf(rows, EXCHANGED)).toEqual([unit]);
+  expect(await unsentOf(rows, LATER + 1)).toEqual([unit]);
+});
 
 test("a changed word counts as unsent until the next sync", async () => {
   const rows = {

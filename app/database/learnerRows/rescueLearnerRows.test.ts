@@ -49,7 +49,7 @@ beforeEach(async () => {
   await CurrentDatabase.execute("INSERT INTO QVFlashcard (pk, is_official) VALUES (77, 0)");
 });
 
-test("a new database file takes over all learners' data from the damaged one; only the catalog has to be synced again", async () => {
+test("the data of all learners is copied from a damaged database to the new one", async () => {
   await replaceFile();
   expect(await CurrentDatabase.getList("SELECT * FROM QVUser")).toMatchObject([
     { pk: 7, lastvocsync: 50, listsyncdate: null },
@@ -69,7 +69,7 @@ test("the latest rows of a damaged table are rescued, and the next sync requests
   expect(await CurrentDatabase.getColumn("SELECT lastvocsync FROM QVUser")).toEqual([null]);
 });
 
-test("rows without an owner aren't rescued, so that no other learner gets them", async () => {
+test("rows of a damaged database that belong to no learner aren't rescued", async () => {
   await fillDatabase({ QVUser: [{ pk: 0 }], QVFluency: [{ definition: 1 }] });
   await replaceFile();
   expect(await CurrentDatabase.getColumn("SELECT definition FROM QVFluency")).toEqual([]);

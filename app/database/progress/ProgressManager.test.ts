@@ -6,7 +6,7 @@ import { ProgressManager } from "./ProgressManager";
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("the store contains the progress of each item by its tag", async () => {
+test("the progress of each item is stored under the item's tag", async () => {
   await installDatabase();
   await CurrentDatabase.execute(
     `INSERT INTO QVProgress (pk, course, content, flashcard, playlist, learned, strength) VALUES

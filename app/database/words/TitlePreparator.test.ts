@@ -2,7 +2,7 @@ import { StorageFactory } from "@/core/storage/StorageFactory";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { TitlePreparator } from "./TitlePreparator";
 
-test("Chinese words are shown in the script that the learner chose, but some quiz rounds show the transcription", () => {
+test("Chinese words are shown in the chosen script, or as a transcription in some quiz rounds", () => {
   const titles = new TitlePreparator();
   const word = { simplified: "学", traditional: "學", pinyin: " xué " };
   const use = (code: string) =>
@@ -21,7 +21,7 @@ test.each([
   ["¿ Qué tal , Sr. Pérez ?", "¿Qué tal, Sr. Pérez?"],
   ["¡ A las 12:30 !", "¡A las 12:30!"],
   ["C' était tard .", "C'était tard."],
-])("words are joined with the correct spacing: %s", (text, written) => {
+])("the words %j are joined to %j", (text, written) => {
   const words = text
     .split(" ")
     .map((traditional) => ({ traditional, noSpace: Number(traditional.endsWith("'")) }));

@@ -27,7 +27,7 @@ const word = (order: number, keys: Partial<ServerWordType>): ServerWordType => (
   ...keys,
 });
 
-test("new words replace a caption's old ones, but a caption without a list of words keeps them", async () => {
+test("a caption's words are replaced by a new list of words, and kept if the server sends no list", async () => {
   const caption = (id: number, ...words: number[]) => ({
     id,
     words: words.map((pk) => word(-pk, { id: pk })),

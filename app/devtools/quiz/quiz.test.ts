@@ -6,23 +6,23 @@ import { nameOfQuestion, roundsOf } from "./questionRounds";
 const caption = {} as QuizEventType["caption"];
 
 test.each([
-  ["a word", undefined, false, "C WQ4 WQ5 WQ6 SWQ"],
-  ["a Chinese word", undefined, true, "C WQ1 WQ2 WQ3 WQ4 WQ5 WQ6 SWQ"],
-  ["a sentence", caption, false, "CQ4 CQ5 CQ6 SCQ"],
-  ["a Chinese sentence", caption, true, "CQ1 CQ2 CQ3 CQ4 CQ5 CQ6 SCQ"],
+  ["a word", "C WQ4 WQ5 WQ6 SWQ", undefined, false],
+  ["a Chinese word", "C WQ1 WQ2 WQ3 WQ4 WQ5 WQ6 SWQ", undefined, true],
+  ["a sentence", "CQ4 CQ5 CQ6 SCQ", caption, false],
+  ["a Chinese sentence", "CQ1 CQ2 CQ3 CQ4 CQ5 CQ6 SCQ", caption, true],
 ])(
-  "developers can choose from the right questions for %s",
-  (_name, asked, isWithTranscription, names) => {
+  "the questions that developers can choose for %s are %s",
+  (_name, names, asked, isWithTranscription) => {
     const rounds = roundsOf(asked !== undefined, isWithTranscription);
     expect(rounds.map((round) => nameOfQuestion({ caption: asked, round })).join(" ")).toBe(names);
   },
 );
 
-test("a sentence starts with its first question, because only words have a card", () => {
+test("a quiz on a sentence starts with a question, because only words have a card", () => {
   expect(nameOfQuestion({ caption, round: 0 })).toBe("CQ4");
 });
 
-test("a developer's quiz is stored for each language pair, and is empty if it can't be read", () => {
+test("a developer's quiz is stored for each language pair, and is empty if the stored data is invalid", () => {
   const key = "en-en_devtoolsCustomEventsListStorageKey";
   keyValueStore.set(key, "[{");
   const keeper = new EventsKeeper();

@@ -114,7 +114,7 @@ test("points earned offline are added immediately, and the next sync doesn't cha
   }
 });
 
-test("the streak from the last sync doesn't change offline", async () => {
+test("the streak doesn't change until the next sync", async () => {
   const { earn, endContent, today } = await startLearning();
   const { sendPointsAfterStudying } = await import("./sendPointsAfterStudying");
   const { StudyingStore } = await import("@/core/stores/StudyingStore");
@@ -152,7 +152,7 @@ test("the daily-goal page sends 0 points to the server if there are no new point
   expect(sent).toMatchObject([[{ points: 20 }], [{ points: 0 }]]);
 });
 
-test("the daily-goal page doesn't wait long for a slow server, but uses its late response", async () => {
+test("the daily-goal page doesn't wait long for a slow server, and still shows the points of a late response", async () => {
   const { endContent, today, timers } = await startLearning();
   vi.spyOn(timers, "wait").mockResolvedValue();
   standin.control.injectFault("user-daily-goal", { kind: "slow", ms: 300 });
@@ -181,7 +181,7 @@ async function exchangePoints(): Promise<{ end: Promise<void> }> {
   return { end };
 }
 
-test("a response that arrives after midnight counts for yesterday", async () => {
+test("points in a response that arrives after midnight count for yesterday", async () => {
   await startLearning();
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   const { PointsFetcher } = await import("@/sync/dailyGoal/PointsFetcher");
@@ -208,7 +208,7 @@ test("a streak freeze that is bought during a sync stays active", async () => {
   expect(total()).toBe(before - 1000);
 });
 
-test("a streak freeze is bought once if the response is lost and the repeated request is rejected", async () => {
+test("a streak freeze is only paid once, even if the request for it is sent twice", async () => {
   const { total } = await startLearning();
   const { FreezeManager } = await import("./FreezeManager");
   const { ApiAccessDailyGoal } = await import("@/sync/requests/ApiAccessDailyGoal");

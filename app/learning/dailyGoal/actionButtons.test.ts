@@ -13,26 +13,49 @@ const LESSON = { isEntityHasLesson: true };
 const QUIZ = { isFromQuiz: true };
 
 test.each([
-  ["CHALLENGE_LESSON", "an item with a lesson, but without words", { ...NO_WORDS, ...LESSON }],
-  ["CHALLENGE_NEXT", "a quiz on an item without words", { ...NO_WORDS, ...LESSON, ...QUIZ }],
   [
+    "a notice above the lesson",
+    "an item with a lesson, but without words",
+    "CHALLENGE_LESSON",
+    { ...NO_WORDS, ...LESSON },
+  ],
+  [
+    "a notice above the next item",
+    "a quiz on an item without words",
+    "CHALLENGE_NEXT",
+    { ...NO_WORDS, ...LESSON, ...QUIZ },
+  ],
+  [
+    "the lesson above the quiz",
+    "an item of a course if its lesson wasn't watched",
     "LESSON_QUIZ",
-    "an item of a course whose lesson wasn't watched",
     { ...LESSON, isFromCourse: true },
   ],
   [
+    "the quiz above the course",
+    "an item of a course if its lesson was watched",
     "QUIZ_COURSE",
-    "an item of a course whose lesson was watched",
     { ...LESSON, lessonWasWatched: true, isFromCourse: true },
   ],
   [
-    "COURSE_QUIZ",
+    "the course above the quiz",
     "a quiz on a learned item of a course",
+    "COURSE_QUIZ",
     { ...QUIZ, isFromCourse: true, areButtonsSwap: true },
   ],
-  ["QUIZ_NEXT", "a quiz on an item that isn't learned yet", { ...LESSON, ...QUIZ }],
-  ["NEXT_QUIZ", "a quiz on a learned item", { ...QUIZ, areButtonsSwap: true }],
-] as const)("the daily-goal page shows the buttons %s after %s", (type, _what, facts) => {
+  [
+    "the quiz above the next item",
+    "a quiz on an item that isn't learned yet",
+    "QUIZ_NEXT",
+    { ...LESSON, ...QUIZ },
+  ],
+  [
+    "the next item above the quiz",
+    "a quiz on a learned item",
+    "NEXT_QUIZ",
+    { ...QUIZ, areButtonsSwap: true },
+  ],
+] as const)("the daily-goal page shows %s after %s", (_buttons, _what, type, facts) => {
   const expected = DailyGoalActionButtonsType[type];
   expect(chooseActionButtons({ ...AFTER_CONTENT, ...facts })).toBe(expected);
 });

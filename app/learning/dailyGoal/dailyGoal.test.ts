@@ -34,14 +34,17 @@ test("earned points survive a restart and are reset at midnight", async () => {
 });
 
 test.each([
-  ["no goal", 0, 600, 0],
-  ["no points", 1000, 0, 0],
-  ["a progress that would round to 0", 30_000, 2, 0.1],
-  ["a part of the goal", 1000, 600, 60],
-  ["more than the goal", 1000, 1500, 100],
-])("%s: with a goal of %i, %i points are %d percent", async (_name, goal, points, progress) => {
-  EarnPointsManager.getInstance().reset();
-  await new DailyGoalSaver(ANA.user_id).saveGoal(goal, await DatabaseToolsFactory.getUpdater());
-  await new DailyPointsSaver().save([points]);
-  expect(await new DailyGoalProgressCalculator().getProgress()).toBe(progress);
-});
+  [0, 600, 0, "no goal"],
+  [1000, 0, 0, "no points"],
+  [30_000, 2, 0.1, "never rounded down to 0"],
+  [1000, 600, 60, "a part of the goal"],
+  [1000, 1500, 100, "never more than 100"],
+])(
+  "with a daily goal of %i points, %i points are %d percent (%s)",
+  async (goal, points, progress) => {
+    EarnPointsManager.getInstance().reset();
+    await new DailyGoalSaver(ANA.user_id).saveGoal(goal, await DatabaseToolsFactory.getUpdater());
+    await new DailyPointsSaver().save([points]);
+    expect(await new DailyGoalProgressCalculator().getProgress()).toBe(progress);
+  },
+);

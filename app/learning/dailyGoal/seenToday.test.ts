@@ -21,14 +21,14 @@ const WEEK = [
 }));
 
 test.each([
-  ["on the same day", 20, false, "Mon completed, Tue missed, Wed current*, Thu empty"],
-  ["once the goal is reached", 20, true, "Mon completed, Tue missed, Wed completed*, Thu empty"],
-  ["on Thursday", 21, false, "Mon completed, Tue missed, Wed active, Thu current*"],
-  ["on the next Monday", 25, false, "Mon current*, Tue empty, Wed empty, Thu empty"],
-  ["on the next Thursday", 28, false, "Thu current*, Fri empty, Sat empty, Sun empty"],
+  ["on the same day", "Mon completed, Tue missed, Wed current*, Thu empty", 20, false],
+  ["once the goal is reached", "Mon completed, Tue missed, Wed completed*, Thu empty", 20, true],
+  ["on Thursday", "Mon completed, Tue missed, Wed active, Thu current*", 21, false],
+  ["on the next Monday", "Mon current*, Tue empty, Wed empty, Thu empty", 25, false],
+  ["on the next Thursday", "Thu current*, Fri empty, Sat empty, Sun empty", 28, false],
 ])(
-  "a week that was loaded on a Wednesday is shown correctly %s",
-  (_name, date, isGoalReached, expected) => {
+  "a week loaded on a Wednesday is shown like this %s: %s (* is today)",
+  (_name, expected, date, isGoalReached) => {
     fakeClock(() => new Date(2025, 7, date, 0, 1).getTime());
     const days = seenToday(WEEK as DailyGoalCalendarDayType[], isGoalReached).map(
       ({ name, status, isCurrent }) => `${name} ${status}${isCurrent ? "*" : ""}`,

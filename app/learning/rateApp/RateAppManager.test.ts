@@ -18,7 +18,7 @@ function watch(contents: number): void {
   for (let count = 0; count < contents; count++) new RateAppManager().engageContentWatched();
 }
 
-test("after 20 items, learners are asked whether they like the app, and again after 20 more if they don't", async () => {
+test("the rating question appears after 20 items, and again after 20 more if the learner doesn't like the app", async () => {
   watch(19);
   expect(await isDue()).toBe(false);
   watch(3);
@@ -33,7 +33,7 @@ test("after 20 items, learners are asked whether they like the app, and again af
   expect(await isDue()).toBe(false);
 });
 
-test("after a quiz on every item of a course, learners are asked whether they like the app", async () => {
+test("the rating question appears once the learner has taken a quiz on every item of a course", async () => {
   vi.spyOn(CoursesFetcher.prototype, "getCoursesEntities").mockResolvedValue(Array(2));
   const itemOf = (type: EntityType) => Object.assign(new Entity(), { type, parentCourseId: 5 });
   const quiz = async (type: EntityType) => {
@@ -46,7 +46,7 @@ test("after a quiz on every item of a course, learners are asked whether they li
   expect(await isDue()).toBe(false);
 });
 
-test("after a final answer on another device, learners aren't asked whether they like the app", async () => {
+test("the rating question doesn't appear if the learner has already answered it on another device", async () => {
   watch(20);
   SettingsFactory.userTrails().saveTrails("REVIEWCQC");
   expect(await isDue()).toBe(false);

@@ -37,7 +37,7 @@ beforeEach(async () => {
 });
 afterEach(() => DatabaseFactory.forceCloseDatabase());
 
-test("reminders contain today's missing points, and come tomorrow once the goal is reached", async () => {
+test("reminders name the missing points, and come tomorrow if today's goal is reached", async () => {
   const points = EarnPointsManager.getInstance();
   await points.contentStartPlay();
   expect(await reminders()).toEqual([
@@ -54,7 +54,7 @@ test("reminders contain today's missing points, and come tomorrow once the goal 
 const TOMORROW = "03/08/27, 07:00 pm";
 
 test.each([
-  ["isn't scheduled if the streak ends at midnight", async () => {}, []],
+  ["isn't scheduled any more if the streak ends at midnight", async () => {}, []],
   [
     "comes tomorrow if a freeze keeps the streak",
     async () => DailyGoalStore.getState().setDailyGoalData({ isFrozen: true }),

@@ -20,7 +20,7 @@ vi.mock("../lazyModules", () => ({
 
 const Root = createNativeStackNavigator();
 
-test("when a new level removes the current tab, Explore opens and the change of tab is reported", {
+test("the Explore tab opens and is reported to analytics if a new level removes the current tab", {
   timeout: 20_000,
 }, async () => {
   vi.spyOn(CoursesFetcher.prototype, "isAnyCourseExists")

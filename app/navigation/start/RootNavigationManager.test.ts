@@ -11,13 +11,29 @@ beforeEach(() => {
 });
 
 test.each([
-  ["a signed-in learner", { isUserAuthorized: async () => true }, [NAVIGATION]],
-  ["no signed-in learner", { isUserAuthorized: async () => false }, [WELCOME]],
-  ["a pending migration", { needsMigration: yes }, [MIGRATION, NAVIGATION]],
-  ["a failing migration", { needsMigration: yes, proceedMigration: fail }, [MIGRATION, NAVIGATION]],
-  ["a failing database", { initialize: fail }, [NAVIGATION]],
-  ["a failing sign-in check", { isUserAuthorized: fail }, [WELCOME]],
-])("a launch with %s ends on the right page", async (_name, changed, expected) => {
+  [
+    "opens the main page if a learner is signed in",
+    { isUserAuthorized: async () => true },
+    [NAVIGATION],
+  ],
+  [
+    "opens the welcome page if no learner is signed in",
+    { isUserAuthorized: async () => false },
+    [WELCOME],
+  ],
+  [
+    "opens the migration page before the main page if a migration is pending",
+    { needsMigration: yes },
+    [MIGRATION, NAVIGATION],
+  ],
+  [
+    "opens the main page even if the migration fails",
+    { needsMigration: yes, proceedMigration: fail },
+    [MIGRATION, NAVIGATION],
+  ],
+  ["opens the main page even if the database can't be opened", { initialize: fail }, [NAVIGATION]],
+  ["opens the welcome page if the sign-in check fails", { isUserAuthorized: fail }, [WELCOME]],
+])("the app %s", async (_name, changed, expected) => {
   const steps = {
     initialize: succeed,
     needsMigration: (): boolean => false,

@@ -9,7 +9,7 @@ beforeEach(() =>
   fakeSecureConfig({ SSL_KEYS: "first||second", API_DOMAIN_PRODUCTION: "learn.example:8443" }),
 );
 
-test("if the server's certificate matches no pinned key, all keys count as invalid and pinning isn't set up again", async () => {
+test("all pinned keys count as invalid if the server's certificate matches none of them", async () => {
   const pinning = fakeCertificatePinning();
   const manager = new SSLPinningManager();
   await manager.init();
@@ -27,7 +27,7 @@ test("if the server's certificate matches no pinned key, all keys count as inval
   expect(manager.currentRetry).toBe(3);
 });
 
-test("the app starts without pinning if the device doesn't support it", async () => {
+test("the app starts without certificate pinning if the device doesn't support it", async () => {
   fakeCertificatePinning(new Error("no such facility"));
   await new SSLPinningManager().init();
   expect(lastError()).toBe("SSL Pinning initialization error: no such facility");

@@ -43,7 +43,7 @@ function rememberOffsets() {
   });
 }
 
-test("when the learner returns to the app in another time zone, dates use the new local time", () => {
+test("dates use the new local time when the learner returns to the app in another time zone", () => {
   rememberOffsets();
   const now = new Date();
   const seen = [now.getTimezoneOffset()];

@@ -74,7 +74,7 @@ test("a download continues after a lost connection, unless the file has changed"
   expect(await files.exists(path("b"))).toBe(false);
 });
 
-test("a download fails if no more data arrives", async () => {
+test("a download fails if no data arrives for a minute", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   let download: Promise<unknown> = Promise.resolve();
   await new Promise<void>((onProgress) => {
@@ -87,7 +87,7 @@ test("a download fails if no more data arrives", async () => {
   vi.useRealTimers();
 });
 
-test("if a download can't be written to the disk, its request is aborted", async () => {
+test("the request for a download is aborted if the file can't be written", async () => {
   const end = new Promise((resolve) => {
     server.once("request", (_, response) => void response.once("close", resolve));
   });
@@ -114,7 +114,7 @@ test("a download that fails or is canceled leaves the existing file unchanged", 
   expect(await files.list(files.directories.cache ?? "")).toEqual(["a"]);
 });
 
-test("moving a file replaces the one at its target", async () => {
+test("moving a file replaces an existing file at the target", async () => {
   await files.writeText(path("a"), "new");
   await files.writeText(path("b"), "old");
   await files.move(path("a"), path("b"));

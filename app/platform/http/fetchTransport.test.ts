@@ -6,7 +6,7 @@ test.each([
   ["with the announced length is returned", { "content-length": "5" }, "whole"],
   ["that is longer than announced is returned", { "content-length": "3" }, "whole"],
   [
-    "that was compressed is returned",
+    "that was compressed is returned, although its length differs from the announced one",
     { "content-encoding": "gzip", "content-length": "25" },
     "whole",
   ],

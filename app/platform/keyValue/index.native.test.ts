@@ -27,7 +27,7 @@ vi.mock("react-native-mmkv", () => ({
   },
 }));
 
-test("if the device can't decrypt its stored values, new ones still survive a restart", async () => {
+test("new values survive a restart even if the device can't decrypt the old ones", async () => {
   const start = async () => {
     vi.resetModules();
     return (await import("./index.native")).keyValueStore;

@@ -10,7 +10,7 @@ vi.mock("expo-network", () => ({
   },
 }));
 
-test("changes in signal strength aren't reported", () => {
+test("the network state is only reported when the device goes online or offline", () => {
   const heard: boolean[] = [];
   network.watch((isConnected) => heard.push(isConnected));
   for (const isInternetReachable of [true, true, false, false, true, true])

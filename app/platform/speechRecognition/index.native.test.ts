@@ -40,7 +40,7 @@ const listen = () => {
   return { ...events, ...speechRecognition.start("es-ES", events) };
 };
 
-test("permission is only requested if it hasn't been granted and the device can recognize speech", async () => {
+test("permission for speech recognition is only requested if it is missing and the device has speech recognition", async () => {
   expect(await speechRecognition.requestPermission()).toBe(true);
   expect(device.requestPermissionsAsync).toHaveBeenCalledTimes(1);
   device.getPermissionsAsync.mockResolvedValueOnce({ granted: true });
@@ -50,7 +50,7 @@ test("permission is only requested if it hasn't been granted and the device can 
   expect(device.requestPermissionsAsync).toHaveBeenCalledTimes(1);
 });
 
-test("a speech recognition that hangs is aborted but returns its recording, and doesn't affect the next one", async () => {
+test("a speech recognition that hangs still returns its recording, and doesn't end the next one", async () => {
   vi.useFakeTimers();
   const first = listen();
   device.tell("result", { results: [{ transcript: "uno", confidence: 1 }], isFinal: true });

@@ -39,7 +39,7 @@ test("SQLite uses the device's clock and time zone, and gets as much memory as i
   expect(row?.local).toMatch(new RegExp(`^${hour} ${day} \\d{3}$`));
 });
 
-test("full-text search works as on phones", async () => {
+test("full-text search ignores case and accents", async () => {
   const connection = await newDatabase(0);
   await connection.run("CREATE VIRTUAL TABLE found USING fts4(name, tokenize=unicode61)");
   await connection.run("INSERT INTO found VALUES ('Éxito seguro')");
@@ -85,7 +85,7 @@ test("after a crash, the database contains all committed data and nothing else",
   expect(await connection.all("PRAGMA integrity_check")).toEqual([{ integrity_check: "ok" }]);
 });
 
-test("if a database is replaced after a crash, the old journal doesn't change the new database", async () => {
+test("the journal of a crashed database doesn't change the database that replaces it", async () => {
   const download = `${files.directories.cache}download`;
   await (await newDatabase(10)).close();
   await files.move(path(), download);

@@ -26,7 +26,7 @@ afterEach(() => void vi.useRealTimers());
 
 const say = (text: string) => textToSpeech.speak(text, { language: "pt-BR", rate: 1 });
 
-test("if several words are pressed while the speech engine starts, only the last one is spoken, in the regional accent", async () => {
+test("only the last word is spoken if several are pressed before the speech engine is ready", async () => {
   engine.speak.mockImplementation((_text: string, { onDone }: SpeechOptions) => onDone?.());
   const first = say("um");
   textToSpeech.stop();
@@ -38,7 +38,7 @@ test("if several words are pressed while the speech engine starts, only the last
   ]);
 });
 
-test("a word counts as spoken when the speech engine is silent, even if the engine hasn't reported the end", async () => {
+test("a word counts as spoken once the speech engine is silent, even if the engine never reports the end", async () => {
   engine.speak.mockImplementation(() => {});
   const onEnd = vi.fn();
   void say("três").then(onEnd);

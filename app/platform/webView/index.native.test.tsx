@@ -9,7 +9,7 @@ vi.mock("react-native-webview", () => ({
   },
 }));
 
-test("a hidden page pauses its own video, because the app can't reach it in the background", () => {
+test("a web page pauses its video when the page is hidden", () => {
   const pauseVideo = vi.fn();
   vi.stubGlobal("pauseVideo", pauseVideo);
   const source = { address: "https://learn.example/player/" };

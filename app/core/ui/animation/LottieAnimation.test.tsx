@@ -15,7 +15,7 @@ vi.mock("@/assets/ANIMATIONS", () => {
   return { ANIMATIONS: { QUIZ_LIKE: load("first"), QUIZ_ROCKED: load("second") } };
 });
 
-test("an animation that loads late doesn't replace the one requested after it", async () => {
+test("an animation that loads slowly doesn't replace a newer one", async () => {
   const page = render(<LottieAnimation type={LottieAnimationType.QUIZ_LIKE} />);
   page.rerender(<LottieAnimation type={LottieAnimationType.QUIZ_ROCKED} />);
   await act(async () => finishLoading.get("second")?.());

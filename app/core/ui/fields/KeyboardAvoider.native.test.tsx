@@ -2,7 +2,7 @@ import { act, render } from "@testing-library/react";
 import { Keyboard } from "react-native";
 import { KeyboardAvoider } from "./KeyboardAvoider.native";
 
-test("leaves room for a keyboard that is already open, and adjusts when it closes or opens", () => {
+test("a page leaves room for the keyboard, even if the keyboard was open before the page", () => {
   let keyboard: { screenY: number } | undefined = { screenY: 400 };
   const listeners = new Map<string, () => void>();
   const addListener = (name: string, listener: () => void) => {

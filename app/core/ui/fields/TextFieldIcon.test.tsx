@@ -18,7 +18,7 @@ const Form = ({ onSubmit }: { onSubmit: (text: string) => void }) => {
 const input = () => screen.getByPlaceholderText<HTMLInputElement>("Your Email");
 const clearButton = () => screen.queryByRole("button", { name: "Clear" });
 
-test("if the form trims its text, the field still submits the original text, and spaces can be cleared", () => {
+test("a text field submits the text as typed and can be cleared, even if the form trims the text", () => {
   const onSubmit = vi.fn();
   render(<Form onSubmit={onSubmit} />);
   expect(clearButton()).toBeNull();
@@ -34,7 +34,7 @@ test("if the form trims its text, the field still submits the original text, and
   expect(clearButton()).toBeNull();
 });
 
-test("after the form has emptied a password field, Enter doesn't submit the old password", () => {
+test("Enter doesn't submit the old password after the form has emptied the field", () => {
   const onSubmit = vi.fn();
   const field = { placeholder: "Your Email", onSubmit, isSecure: true };
   const { rerender } = render(<TextFieldIcon {...field} value="secret" />);

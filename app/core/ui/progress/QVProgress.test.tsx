@@ -11,17 +11,17 @@ test.each([
     1,
   ],
   [
-    "an animation without a duration also reports its end once",
+    "a progress bar animated without a duration also reports the end once",
     { animateFrom: 20, animationDuration: undefined },
     1,
   ],
   [
-    "a progress bar with a negative start value isn't animated",
+    "a progress bar with a negative start value reports no animation",
     { animateFrom: -1, animationDuration: 300 },
     0,
   ],
   [
-    "a progress bar without a start value isn't animated",
+    "a progress bar without a start value reports no animation",
     { animateFrom: undefined, animationDuration: 300 },
     0,
   ],

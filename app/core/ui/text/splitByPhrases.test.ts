@@ -9,7 +9,7 @@ test.each([
   ["Aim (5 min) + more", ["(5 min) +"], "Aim [(5 min) +] more"],
   ["the term in the terms", ["term", "terms"], "the [term] in the [terms]"],
   ["nothing to mark", ["", "absent"], "nothing to mark"],
-])('finds the phrases in "%s"', (text, phrases, expected) => {
+])('in "%s", the phrases %j are marked: "%s"', (text, phrases, expected) => {
   const shown = splitByPhrases(text, phrases).map(({ part, isPhrase }) =>
     isPhrase ? `[${part}]` : part,
   );

@@ -33,7 +33,7 @@ test.each([
   [1023, 18, 35],
   [1024, 24, 45],
 ])(
-  "a window with a width of %i uses the styles of the largest breakpoint that fits",
+  "in a window %i pixels wide, the font size is %i and the top padding is %s",
   async (width, fontSize, paddingTop) => {
     render(<Label />);
     await resizeTo(width);
@@ -51,6 +51,9 @@ test.each([
   [{ S_0: 10, L_744: 20 }, 1, 10],
   [{ XS: "row", S_0: "column" }, 0.5, "column"],
   [{ XS: "row", S_0: "column" }, 1, "row"],
-])("on a tablet, %j with a shrinkage of %d becomes %s", (values, shrinkage, expected) => {
-  expect(valueAt<number | string>(values, "L_744", shrinkage)).toBe(expected);
-});
+])(
+  "on a tablet, the style values %j with a shrinkage of %d result in %s",
+  (values, shrinkage, expected) => {
+    expect(valueAt<number | string>(values, "L_744", shrinkage)).toBe(expected);
+  },
+);

@@ -9,7 +9,7 @@ const tabsOf = (userId: number) =>
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("the app opens with the learner's last tab, unless it was Courses or no longer exists", () => {
+test("the app opens with the learner's last tab, or with Explore if that was Courses or no longer exists", () => {
   tabsOf(7).setNavigationTab(PAGES.SEARCH.INDEX);
   tabsOf(8).setNavigationTab(PAGES.COURSES.INDEX);
   tabsOf(10).setNavigationTab("PAGE_PROTOTYPE");
@@ -21,7 +21,7 @@ test("the app opens with the learner's last tab, unless it was Courses or no lon
   ]);
 });
 
-test("reports whether there are courses for the learner's levels", async () => {
+test("the tab manager reports whether there are courses for the learner's levels", async () => {
   await installDatabase("es-en");
   const answers: boolean[] = [];
   for (const levels of [

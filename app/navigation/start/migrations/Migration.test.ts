@@ -45,7 +45,7 @@ beforeEach(async () => {
 });
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("migrates the data of the oldest versions, and keeps tables that can't be copied", async () => {
+test("the data of the oldest versions is migrated, and tables that can't be copied are kept", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   for (const sql of [
     "CREATE TABLE QVUser_a AS SELECT * FROM QVUser",
@@ -105,41 +105,44 @@ function failWrites(first: number, last: number) {
 }
 
 test.each([
-  ["the learner's row can't be copied", 1, 1],
-  ["the answers can't be copied", 3, 3],
-  ["nothing can be written", 1, Number.POSITIVE_INFINITY],
-])("if %s on a full phone, the next launch keeps all words and answers", async (_, first, last) => {
-  vi.spyOn(console, "error").mockImplementation(() => {});
-  for (const sql of [
-    "CREATE TABLE QVUser_a AS SELECT * FROM QVUser",
-    "INSERT INTO QVUser_a (pk, name) VALUES (8, 'Ben'), (7, 'Ana')",
-    "CREATE TABLE QVFluency_a AS SELECT * FROM QVFluency",
-    "INSERT INTO QVFluency_a (pk, definition) VALUES (1, 5), (2, 6)",
-    "INSERT INTO QVFluency (pk, definition) VALUES (1, 6)",
-    "INSERT INTO QVVocab (definition, user) VALUES (1, 7)",
-    "INSERT INTO QVOfflineList (listtype, entitytype, obj_id) VALUES ('favorite', 1, 3)",
-  ]) {
-    await CurrentDatabase.execute(sql);
-  }
-  await DatabaseFactory.forceCloseDatabase();
-  await writePreferences(`<int name="user_active_id" value="7" />`);
-  const opening = failWrites(first, last);
-  await expect(new Migration().proceedMigration()).rejects.toThrow("disk is full");
-  opening.mockRestore();
+  ["the learner's row is copied", 1, 1],
+  ["the answers are copied", 3, 3],
+  ["anything is written", 1, Number.POSITIVE_INFINITY],
+])(
+  "all words and answers are kept if a full disk stops the migration before %s",
+  async (_, first, last) => {
+    vi.spyOn(console, "error").mockImplementation(() => {});
+    for (const sql of [
+      "CREATE TABLE QVUser_a AS SELECT * FROM QVUser",
+      "INSERT INTO QVUser_a (pk, name) VALUES (8, 'Ben'), (7, 'Ana')",
+      "CREATE TABLE QVFluency_a AS SELECT * FROM QVFluency",
+      "INSERT INTO QVFluency_a (pk, definition) VALUES (1, 5), (2, 6)",
+      "INSERT INTO QVFluency (pk, definition) VALUES (1, 6)",
+      "INSERT INTO QVVocab (definition, user) VALUES (1, 7)",
+      "INSERT INTO QVOfflineList (listtype, entitytype, obj_id) VALUES ('favorite', 1, 3)",
+    ]) {
+      await CurrentDatabase.execute(sql);
+    }
+    await DatabaseFactory.forceCloseDatabase();
+    await writePreferences(`<int name="user_active_id" value="7" />`);
+    const opening = failWrites(first, last);
+    await expect(new Migration().proceedMigration()).rejects.toThrow("disk is full");
+    opening.mockRestore();
 
-  LanguageFactory.setCurrent(LanguageFactory.getByCode("es-en") ?? LanguageFactory.getDefault());
-  expect(await column("SELECT user FROM QVVocab")).toEqual([7]);
-  await DatabaseFactory.forceCloseDatabase();
-  await new Migration().proceedMigration();
-  expect(await column("SELECT user FROM QVVocab")).toEqual([7]);
-  expect(await column("SELECT definition FROM QVFluency ORDER BY definition")).toEqual([5, 6]);
-  expect(await column("SELECT name FROM QVUser")).toEqual(["Ana"]);
-});
+    LanguageFactory.setCurrent(LanguageFactory.getByCode("es-en") ?? LanguageFactory.getDefault());
+    expect(await column("SELECT user FROM QVVocab")).toEqual([7]);
+    await DatabaseFactory.forceCloseDatabase();
+    await new Migration().proceedMigration();
+    expect(await column("SELECT user FROM QVVocab")).toEqual([7]);
+    expect(await column("SELECT definition FROM QVFluency ORDER BY definition")).toEqual([5, 6]);
+    expect(await column("SELECT name FROM QVUser")).toEqual(["Ana"]);
+  },
+);
 
 test.each([
-  ["a database can't be migrated", () => failWrites(1, 1)],
+  ["a database couldn't be migrated", () => failWrites(1, 1)],
   [
-    "the old settings can only be stored in part",
+    "the old settings could only be stored in part",
     () => {
       const { set } = keyValueStore;
       return vi.spyOn(keyValueStore, "set").mockImplementation((key, value) => {
@@ -148,19 +151,22 @@ test.each([
       });
     },
   ],
-])("if %s, the next launch doesn't sign the learner in again after a sign-out", async (_, fail) => {
-  await CurrentDatabase.execute("CREATE TABLE QVUser_a AS SELECT * FROM QVUser");
-  await DatabaseFactory.forceCloseDatabase();
-  await writePreferences(`<string name="AccessToken">old</string>
+])(
+  "a learner who has signed out stays signed out at the next launch, even if %s",
+  async (_, fail) => {
+    await CurrentDatabase.execute("CREATE TABLE QVUser_a AS SELECT * FROM QVUser");
+    await DatabaseFactory.forceCloseDatabase();
+    await writePreferences(`<string name="AccessToken">old</string>
     <int name="user_active_id" value="7" /><long name="last_sync_all" value="1712345678" />`);
-  const failure = fail();
-  await expect(new Migration().proceedMigration()).rejects.toThrow("disk is full");
-  failure.mockRestore();
-  for (const key of [STORAGE_KEYS.TOKEN.ACCESS, STORAGE_KEYS.USER.ID]) stored().remove(key);
-  await new Migration().proceedMigration();
-  expect(stored().getString(STORAGE_KEYS.TOKEN.ACCESS)).toBe("");
-  expect(storedUserId()).toBeUndefined();
-});
+    const failure = fail();
+    await expect(new Migration().proceedMigration()).rejects.toThrow("disk is full");
+    failure.mockRestore();
+    for (const key of [STORAGE_KEYS.TOKEN.ACCESS, STORAGE_KEYS.USER.ID]) stored().remove(key);
+    await new Migration().proceedMigration();
+    expect(stored().getString(STORAGE_KEYS.TOKEN.ACCESS)).toBe("");
+    expect(storedUserId()).toBeUndefined();
+  },
+);
 
 test("the learner's row is copied even if the old table has other columns", async () => {
   for (const sql of [
@@ -220,7 +226,7 @@ test("an old database that couldn't be moved at launch is used instead of a new 
   expect(await column("SELECT user FROM QVVocab")).toEqual([7]);
 });
 
-test("if a damaged database stops the migration, the next attempt keeps what the learner has done in the meantime", async () => {
+test("a repeated migration keeps what the learner has done since the first attempt", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   await CurrentDatabase.execute("CREATE TABLE Quiz_started (pk INTEGER)");
   await files.writeText(pathOf("en-ja"), "no database".repeat(1000));
@@ -238,14 +244,14 @@ test("if a damaged database stops the migration, the next attempt keeps what the
   expect(await column("SELECT pk FROM QVProgress")).toEqual([1]);
 });
 
-test("after an update from the oldest versions, the texts are immediately in the learner's language", async () => {
+test("the texts are in the learner's language immediately after an update from the oldest versions", async () => {
   await writePreferences(`<int name="user_active_id" value="7" />
     <string name="userPrimaryLang7">en-ja</string>`);
   await new Migration().proceedMigration();
   expect(_("Settings")).toBe("設定");
 });
 
-test("captions only count as downloaded if the item itself was downloaded", async () => {
+test("captions only count as downloaded if their video was downloaded", async () => {
   stored().setNumber("latestMigrationStorageKey", 400550);
   await CurrentDatabase.execute("UPDATE QVContent SET arecaptdownl = 1");
   await CurrentDatabase.execute(
@@ -255,7 +261,7 @@ test("captions only count as downloaded if the item itself was downloaded", asyn
   expect(await column("SELECT pk FROM QVContent WHERE arecaptdownl = 1")).toEqual([2]);
 });
 
-test("if a table has lost its unique index, only the latest change to each word is kept", async () => {
+test("only the latest change to each word is kept if the vocabulary has lost its unique index", async () => {
   stored().setNumber("latestMigrationStorageKey", 403000);
   await CurrentDatabase.execute("DROP INDEX QVVocab_user_definition");
   await CurrentDatabase.execute(
