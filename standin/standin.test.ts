@@ -22,7 +22,7 @@ const pass = (seconds: number) => {
   time += seconds * 1000;
 };
 
-test("tokens expire, can be refreshed, and can't be forged", async () => {
+test("access tokens expire, can be refreshed, and can't be forged", async () => {
   standin.control.expire("access");
   expect(await phone.call("get-user-data")).toMatchObject({ status: 401, error: "invalid-access" });
   await phone.refresh();
@@ -31,7 +31,7 @@ test("tokens expire, can be refreshed, and can't be forged", async () => {
   expect(await phone.call("get-user-data")).toMatchObject({ error: "invalid-access" });
 });
 
-test("a wrong password, a changed request and a rejected key cause different errors", async () => {
+test("a wrong password, a wrong signature and a rejected key cause different errors", async () => {
   expect(await phone.signIn("ana@example.com", "wrong1")).toMatchObject({
     error: "invalid_credentials",
   });
@@ -118,7 +118,7 @@ test.each([
   expect(await exchange(phone, word(8, now()))).toMatchObject({ status: 401 });
 });
 
-test("the sample learners get new ids if browsers still have data from an earlier server", async () => {
+test("the sample accounts get new IDs if browsers still have data from an earlier run of the server", async () => {
   const next = await createStandin({ isOutlived: true });
   const ben = next.state.accounts.withEmail("ben@example.com")?.id ?? 0;
   await next.close();
@@ -126,7 +126,7 @@ test("the sample learners get new ids if browsers still have data from an earlie
   expect(next.state.ledger(ben, "es-en", "vocab").all()).not.toEqual([]);
 });
 
-test("a new set gets only one id, even if it is sent again after a lost response", async () => {
+test("a new flashcard set only gets one ID, even if it is sent again after a lost response", async () => {
   const alias = time;
   const words = [{ definition_id: 7, date_added: now() }];
   const made = { id: "new", alias, type: "add", name: "Mine", date: now(), words };
@@ -190,7 +190,7 @@ test("an injected fault only affects the next requests with the given name", asy
   expect(Buffer.from(await file()).toString("latin1", 0, 15)).toBe("SQLite format 3");
 });
 
-test("faults can be set by POST, and a mistake in the request is rejected immediately", async () => {
+test("a POST request can inject a fault, and is rejected if it contains a mistake", async () => {
   const steer = (command: string, body: object) =>
     fetch(`${standin.url}/standin/${command}`, { method: "POST", body: JSON.stringify(body) });
   const slips = await Promise.all([

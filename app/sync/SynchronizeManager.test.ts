@@ -59,7 +59,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test("if an earlier sync ends after a new one has started, the app keeps showing that it is syncing", async () => {
+test("the app shows that it is syncing until the latest sync ends, even if an earlier one has ended", async () => {
   const old = manager.sync(SyncSpot.FOREGROUND_CRITICAL);
   await settle();
   const next = manager.sync(SyncSpot.FOREGROUND_CRITICAL);
@@ -72,7 +72,7 @@ test("if an earlier sync ends after a new one has started, the app keeps showing
   expect(isShown()).toBe(false);
 });
 
-test("aborting a sync also stops units that are still being created", async () => {
+test("aborting a sync also stops the parts that haven't started yet", async () => {
   const run = manager.sync(SyncSpot.FOREGROUND_CRITICAL);
   manager.abort();
   await run;
@@ -91,7 +91,7 @@ test("a delayed sync is skipped if another one starts before it", async () => {
   await next;
 });
 
-test("a sync that takes too long aborts everything that is running, unless it has already ended", async () => {
+test("running syncs are only aborted if a sync exceeds its time limit", async () => {
   const inTime = manager.sync(SyncSpot.FOREGROUND_CRITICAL, { timeoutMS: 100 });
   await settle();
   units[0]?.end();
@@ -106,7 +106,7 @@ test("a sync that takes too long aborts everything that is running, unless it ha
   await Promise.all([single, late]);
 });
 
-test("a sync that ends after a change of language doesn't store its date", async () => {
+test("the date of a sync isn't stored if the language changed during the sync", async () => {
   const run = manager.syncUnit(SyncUnit.VOCAB);
   await settle();
   const japanese = LanguageFactory.getByCode("ja-en");
@@ -129,7 +129,7 @@ async function exchange(spot: SyncSpot): Promise<SyncUnit[]> {
 test.each([
   ["before a sign-out", SyncSpot.LOGOUT],
   ["when the app returns to the foreground", SyncSpot.FOREGROUND],
-])("the sync %s includes every kind of data that may have unsent changes", async (_when, spot) => {
+])("all kinds of data that may have unsent changes are synced %s", async (_when, spot) => {
   const edit = { type: "", id: 1, entity_type: 1, additional: null, flag: 1, date: 1 };
   vi.spyOn(OfflineContentFetcher.prototype, "getContent").mockResolvedValue([edit]);
   const kinds = Object.keys(WAITING_ROWS) as (keyof typeof WAITING_ROWS)[];
@@ -137,7 +137,7 @@ test.each([
   expect(await exchange(spot)).toEqual(expect.arrayContaining(waiting));
 });
 
-test("students and learners of Japanese sync additional data, and after a quiz, data is synced step by step", async () => {
+test("a student who learns Japanese also syncs assignments and Japanese mappings", async () => {
   const usual = await exchange(SyncSpot.All);
   const japanese = LanguageFactory.getByCode("ja-en");
   if (japanese) LanguageFactory.setCurrent(japanese);
@@ -147,7 +147,10 @@ test("students and learners of Japanese sync additional data, and after a quiz, 
     SyncUnit.JAPANESE_MAPPING,
     SyncUnit.ASSIGNMENTS,
   ]);
-  units = [];
+});
+
+test("the sync after a quiz runs one part at a time, and reports its progress", async () => {
+  User.setCurrent(new User(7, "Ana", "ana@example.com", 1, new UserRole("student")));
   const percentages: number[] = [];
   const quiz = manager.sync(SyncSpot.QUIZ_COMPLETED, {
     progressCallback: (percentage) => percentages.push(percentage),

@@ -21,9 +21,9 @@ const written = async () => [
 ];
 
 test.each([
-  ["the row", "QVLearning"],
-  ["the entry in the change log", "QVOfflineList"],
-])("if %s can't be written, the whole edit is rolled back", async (_, table) => {
+  ["its row", "QVLearning"],
+  ["its entry in the change log", "QVOfflineList"],
+])("an edit is rolled back completely if %s can't be written", async (_, table) => {
   await CurrentDatabase.execute(
     `CREATE TRIGGER full BEFORE INSERT ON ${table} WHEN new.${table === "QVLearning" ? "pk" : "obj_id"} = 1
      BEGIN SELECT RAISE(ABORT, 'The disk is full'); END`,
@@ -42,7 +42,7 @@ test("a failed edit doesn't undo what another task is writing", async () => {
   expect(await written()).toEqual([[7], []]);
 });
 
-test("an edit inside another one is rejected immediately, and neither is written", async () => {
+test("an edit inside another edit is rejected, and neither is written", async () => {
   const nested = inTransaction(async ({ inserter }) => {
     await inserter.insertFields("QVLearning", ["pk"], [[1]]);
     await like(2);
@@ -52,7 +52,7 @@ test("an edit inside another one is rejected immediately, and neither is written
   expect(await written()).toEqual([[3], [3]]);
 });
 
-test("an edit that is waiting when the language changes isn't written to the new language's database", async () => {
+test("an edit that is still waiting is rejected if the language changes", async () => {
   await installDatabase("ja-en");
   await installDatabase("es-en");
   const change = betweenTransactions(async () => {

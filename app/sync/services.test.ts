@@ -3,7 +3,7 @@ import { SyncUnit } from "./SyncUnit";
 import { connectSyncWhenNeeded, type SyncServices, setSyncServices } from "./services";
 import { SyncUnitFactory } from "./units/SyncUnitFactory";
 
-test("the first sync loads the services that it needs, and if that fails, the next one tries again", async () => {
+test("the sync services are only loaded once, unless loading them fails", async () => {
   const load = vi.fn(async () => setSyncServices({} as SyncServices));
   load.mockRejectedValueOnce(new Error("No network"));
   connectSyncWhenNeeded(load);

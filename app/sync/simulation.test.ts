@@ -13,7 +13,7 @@ const FIRST = Number(SEED ?? (SEEDS ? Date.now() % 1_000_000_000 : 1));
 const COUNT = Number(SEEDS ?? (SEED ? 1 : 20));
 
 test(
-  "in the end, the learner's devices and the server have the same data, whatever went wrong",
+  "the learner's devices and the server end up with the same data, even after failures",
   async () => {
     const launch = await bundleApp();
     for (let seed = FIRST; seed < FIRST + COUNT; seed++) {

@@ -89,98 +89,122 @@ const ITEM = { playlist_uuid: "A", entity_type: "content", added_at: 1755680000,
 const NOTHING_SENT = { changed: [], deleted: [] };
 
 test.each([
-  {
-    unit: SyncUnit.VOCAB,
-    told: ["vocab", { date: 0, vocab: [WORD] }],
-    rows: "SELECT definition, content, isalreadyknown FROM QVVocab",
-    expected: [{ definition: 3, content: 12, isalreadyknown: 1 }],
-    next: { vocab: [] },
-  },
-  {
-    unit: SyncUnit.FLUENCY,
-    told: ["user-fluency", { date: 0, fluency: [ANSWER], captions: [{ id: 5, last_updated: 1 }] }],
-    rows: "SELECT definition, caption, alreadyknown, l2_corr_quiz, ef FROM QVFluency ORDER BY pk",
-    expected: [
-      { definition: 3, caption: null, alreadyknown: 0, l2_corr_quiz: 2, ef: 2.5 },
-      { definition: null, caption: 5, alreadyknown: 1, l2_corr_quiz: 0, ef: 2.5 },
-    ],
-    next: { fluency: [], captions: [] },
-  },
-  {
-    unit: SyncUnit.CONTENT_STATUS,
-    told: ["content-status", { date: 0, actions: [STATUS] }],
-    rows: "SELECT pk, is_watched, watch_count FROM QVContentStatus",
-    expected: [{ pk: 12, is_watched: 1, watch_count: 2 }],
-    next: { actions: [] },
-  },
-  {
-    unit: SyncUnit.LIST_CONTENT,
-    told: [
-      "content-lists",
-      {
-        date: 0,
-        "browse-date": 1755680000,
-        actions: [
-          REMOVED,
-          FAVORITE,
-          { ...FAVORITE, id: 13 },
-          { ...REMOVED, id: 13, date: 1755680001 },
-          // Removed from both lists.
-          { ...REMOVED, id: 14 },
-          { ...FAVORITE, id: 14, flag: 0 },
-        ],
-      },
-    ],
-    rows: "SELECT pk, isfavorite, adddate > 0 AS isrecent FROM QVLearning",
-    expected: [
-      { pk: 12, isfavorite: 1, isrecent: 1 },
-      { pk: 13, isfavorite: 1, isrecent: 0 },
-    ],
-    next: { actions: [] },
-  },
-  {
-    unit: SyncUnit.LIST_FLASHCARDS,
-    told: [
-      "flashcard-list",
-      {
-        date: 0,
-        "browse-date": 1755680000,
-        actions: [{ ...SET, words: [{ definition_id: 3, date_added: 1755680000 }] }],
-      },
-    ],
-    rows: `SELECT name, definition FROM QVFlashcard f JOIN QVFlashcardWord w ON flashcard = f.pk
+  [
+    "words",
+    {
+      unit: SyncUnit.VOCAB,
+      told: ["vocab", { date: 0, vocab: [WORD] }],
+      rows: "SELECT definition, content, isalreadyknown FROM QVVocab",
+      expected: [{ definition: 3, content: 12, isalreadyknown: 1 }],
+      next: { vocab: [] },
+    },
+  ],
+  [
+    "quiz answers and known sentences",
+    {
+      unit: SyncUnit.FLUENCY,
+      told: [
+        "user-fluency",
+        { date: 0, fluency: [ANSWER], captions: [{ id: 5, last_updated: 1 }] },
+      ],
+      rows: "SELECT definition, caption, alreadyknown, l2_corr_quiz, ef FROM QVFluency ORDER BY pk",
+      expected: [
+        { definition: 3, caption: null, alreadyknown: 0, l2_corr_quiz: 2, ef: 2.5 },
+        { definition: null, caption: 5, alreadyknown: 1, l2_corr_quiz: 0, ef: 2.5 },
+      ],
+      next: { fluency: [], captions: [] },
+    },
+  ],
+  [
+    "watched videos",
+    {
+      unit: SyncUnit.CONTENT_STATUS,
+      told: ["content-status", { date: 0, actions: [STATUS] }],
+      rows: "SELECT pk, is_watched, watch_count FROM QVContentStatus",
+      expected: [{ pk: 12, is_watched: 1, watch_count: 2 }],
+      next: { actions: [] },
+    },
+  ],
+  [
+    "favorites and recently used items",
+    {
+      unit: SyncUnit.LIST_CONTENT,
+      told: [
+        "content-lists",
+        {
+          date: 0,
+          "browse-date": 1755680000,
+          actions: [
+            REMOVED,
+            FAVORITE,
+            { ...FAVORITE, id: 13 },
+            { ...REMOVED, id: 13, date: 1755680001 },
+            // Removed from both lists.
+            { ...REMOVED, id: 14 },
+            { ...FAVORITE, id: 14, flag: 0 },
+          ],
+        },
+      ],
+      rows: "SELECT pk, isfavorite, adddate > 0 AS isrecent FROM QVLearning",
+      expected: [
+        { pk: 12, isfavorite: 1, isrecent: 1 },
+        { pk: 13, isfavorite: 1, isrecent: 0 },
+      ],
+      next: { actions: [] },
+    },
+  ],
+  [
+    "flashcard sets",
+    {
+      unit: SyncUnit.LIST_FLASHCARDS,
+      told: [
+        "flashcard-list",
+        {
+          date: 0,
+          "browse-date": 1755680000,
+          actions: [{ ...SET, words: [{ definition_id: 3, date_added: 1755680000 }] }],
+        },
+      ],
+      rows: `SELECT name, definition FROM QVFlashcard f JOIN QVFlashcardWord w ON flashcard = f.pk
       WHERE is_official = 0`,
-    expected: [{ name: "Mine", definition: 3 }],
-    next: { actions: [] },
-  },
-  {
-    unit: SyncUnit.PLAYLISTS,
-    told: [
-      "user-playlist",
-      {
-        date: 0,
-        playlists: { changed: [PLAYLIST], deleted: [] },
-        items: { added: [ITEM], removed: [] },
-      },
-    ],
-    rows: `SELECT title, items_count, entity FROM QVPlaylist p
+      expected: [{ name: "Mine", definition: 3 }],
+      next: { actions: [] },
+    },
+  ],
+  [
+    "playlists",
+    {
+      unit: SyncUnit.PLAYLISTS,
+      told: [
+        "user-playlist",
+        {
+          date: 0,
+          playlists: { changed: [PLAYLIST], deleted: [] },
+          items: { added: [ITEM], removed: [] },
+        },
+      ],
+      rows: `SELECT title, items_count, entity FROM QVPlaylist p
       JOIN QVPlaylistItem i ON i.playlist = p.pk`,
-    expected: [{ title: "Evening", items_count: 1, entity: 12 }],
-    next: { date: 0, playlists: NOTHING_SENT, items: { added: [], removed: [] } },
-  },
-  {
-    unit: SyncUnit.DAILY_GOAL,
-    told: [
-      "user-daily-goal",
-      { date: 0, points: [{ points: 40, date: TODAY, timestamp: 1, is_synced: 0 }] },
-    ],
-    rows: "SELECT points, datestring, is_synced FROM QVGamePoints",
-    expected: [{ points: 40, datestring: TODAY, is_synced: 1 }],
-    next: { points: [] },
-  },
+      expected: [{ title: "Evening", items_count: 1, entity: 12 }],
+      next: { date: 0, playlists: NOTHING_SENT, items: { added: [], removed: [] } },
+    },
+  ],
+  [
+    "points",
+    {
+      unit: SyncUnit.DAILY_GOAL,
+      told: [
+        "user-daily-goal",
+        { date: 0, points: [{ points: 40, date: TODAY, timestamp: 1, is_synced: 0 }] },
+      ],
+      rows: "SELECT points, datestring, is_synced FROM QVGamePoints",
+      expected: [{ points: 40, datestring: TODAY, is_synced: 1 }],
+      next: { points: [] },
+    },
+  ],
 ] as const)(
-  "$unit saves data from another device, even among invalid entries, and doesn't send it back",
-  async (row) => {
+  "%s from another device are saved and not sent back, even if the response has invalid entries",
+  async (_what, row) => {
     await exchange(row.unit);
     await tellFromOtherDevice(row.told[0], row.told[1]);
     const date = await exchange(row.unit);
@@ -197,13 +221,13 @@ describe("a flashcard set created on another device", () => {
     JOIN QVFlashcardWord w ON w.flashcard = f.pk WHERE f.name = 'Mine' GROUP BY f.pk`;
   const readSets = () => learner.app.CurrentDatabase.getList<{ id: number; words: string }>(SETS);
 
-  test("is one of the learner's own sets after the next regular sync", async () => {
+  test("appears among the learner's own sets after the next regular sync", async () => {
     const { SynchronizeManager, SyncSpot } = learner.app;
     await world.time.until(SynchronizeManager.getInstance().sync(SyncSpot.FOREGROUND));
     expect(await readSets()).toMatchObject([{ words: "3" }]);
   });
 
-  test("contains the words that either device has added, but none that one of them has removed", async () => {
+  test("has the words added on either device, but not the word removed on this device", async () => {
     const [{ id } = { id: 0 }] = await readSets();
     const words = [3, 4].map((definition_id) => ({ definition_id, date_added: 1755680000 }));
     const change = { ...SET, id, alias: undefined, date: 1755680001, words };
@@ -220,7 +244,7 @@ describe("a flashcard set created on another device", () => {
     expect(await readSets()).toMatchObject([{ words: "4,5", count: 2 }]);
   });
 
-  test("becomes a favorite if another device has marked it as one, even if a word was added here before the sync", async () => {
+  test("becomes a favorite on this device too, even if a word was added to the set before the sync", async () => {
     const [{ id } = { id: 0 }] = await readSets();
     const heart = { type: "favorite", id, flag: 1, date: 1755680002 };
     await tellFromOtherDevice("user-flashcards", { date: 0, actions: [heart] });
@@ -236,7 +260,7 @@ test.each([
   ["a new favorite", SyncUnit.LIST_CONTENT, "video"],
   ["a new favorite set", SyncUnit.USER_FLASHCARD, "flashcard"],
   ["a new playlist item", SyncUnit.PLAYLISTS, "video"],
-])("%s is only sent once, so that it can't undo later changes", async (_, unit, kind) => {
+])("%s is only sent once, even if another one is added during the sync", async (_, unit, kind) => {
   const manager = new learner.app.PlaylistManager();
   const list = unit === SyncUnit.PLAYLISTS ? await manager.addNewPlaylist("Train") : undefined;
   const add = (id: number) =>
@@ -253,7 +277,7 @@ test.each([
   expect(sent).toEqual([["21"], ["22"], null]);
 });
 
-test("a lesson watched on another device and its video watched here both stay watched", async () => {
+test("a video watched here and its lesson watched on another device are both marked as watched after a sync", async () => {
   const { CurrentDatabase, OfflineConnectionSaver } = learner.app;
   const lesson = { content_id: 13, lesson_watch_status: 1, progress_count: 0, watch_status: 0 };
   const tellLesson = () => tellFromOtherDevice("content-status", { date: 0, actions: [lesson] });
@@ -275,7 +299,7 @@ test("a lesson watched on another device and its video watched here both stay wa
   ]);
 });
 
-test("a word changed at the end of a sync is sent with the next one, even if the clock was set back", async () => {
+test("a word added at the end of a sync is sent with the next sync, even if the clock was set back", async () => {
   const { inTransaction, User, VocabSaver } = learner.app;
   const { timers } = world.time;
   let change: Promise<unknown> | undefined;
@@ -295,7 +319,7 @@ test("a word changed at the end of a sync is sent with the next one, even if the
   expect(requests.at(-1)?.body).toMatchObject({ vocab: [{ definition_id: 8 }] });
 });
 
-test("a sync that failed while the clock was ahead doesn't affect the dates of later changes", async () => {
+test("a new word is saved with the current date, even if an earlier sync failed while the clock was ahead", async () => {
   const { CurrentDatabase, User, VocabSaver } = learner.app;
   learner.device.clockError = 5 * 3_600_000;
   isResponseLost = true;
@@ -320,25 +344,31 @@ test("points that are sent again after a lost response are only counted once", a
 });
 
 test.each([
-  {
-    unit: SyncUnit.DAILY_GOAL,
-    data: {
-      total_points: null,
-      streakDaysCount: null,
-      freeze_already_bought: null,
-      calendar: null,
-      points: null,
+  [
+    "the total points and the streak",
+    {
+      unit: SyncUnit.DAILY_GOAL,
+      data: {
+        total_points: null,
+        streakDaysCount: null,
+        freeze_already_bought: null,
+        calendar: null,
+        points: null,
+      },
+      columns: ["gamepoints", "streak_days", "is_freeze_enabled"],
     },
-    columns: ["gamepoints", "streak_days", "is_freeze_enabled"],
-  },
-  {
-    unit: SyncUnit.USER_ACHIEVEMENTS,
-    data: { bestStreak: { daysCount: null }, learned: { captions: null, words: null } },
-    columns: ["best_streak", "captions_learned", "words_learned"],
-  },
+  ],
+  [
+    "the best streak and the learned words",
+    {
+      unit: SyncUnit.USER_ACHIEVEMENTS,
+      data: { bestStreak: { daysCount: null }, learned: { captions: null, words: null } },
+      columns: ["best_streak", "captions_learned", "words_learned"],
+    },
+  ],
 ])(
-  "$unit stores null from the server as 0, and doesn't make the app send points again",
-  async (row) => {
+  "%s are stored as 0 if the server returns null, and new points are only sent once",
+  async (_what, row) => {
     const { CurrentDatabase, DailyPointsSaver } = learner.app;
     await CurrentDatabase.execute(`UPDATE QVUser SET ${row.columns.join(" = 5, ")} = 5`);
     await world.time.until(new DailyPointsSaver().save([40]));
@@ -352,7 +382,7 @@ test.each([
   },
 );
 
-test("points that an earlier version of the app stored without a timestamp are all counted", async () => {
+test("points stored without a timestamp by an earlier version of the app are all counted", async () => {
   const { CurrentDatabase } = learner.app;
   const total = () => CurrentDatabase.getValue<number>("SELECT gamepoints FROM QVUser");
   const before = (await total()) ?? 0;
@@ -364,7 +394,7 @@ test("points that an earlier version of the app stored without a timestamp are a
   expect(await total()).toBe(before + 80);
 });
 
-test("a word that was marked as known in a quiz is cleared from the change log by the next sync", async () => {
+test("the change log is empty after a word was marked as known in a quiz and synced", async () => {
   const { AnswerSaver, CurrentDatabase, SettingsFactory } = learner.app;
   const settings = SettingsFactory.quizSettings().getSettings();
   const saver = new AnswerSaver(settings, SettingsFactory.srsSettings().getSettings());
@@ -381,7 +411,7 @@ test.each([
   ["5 hours ahead", 300],
   ["5 hours behind", -300],
 ])(
-  "the daily goal starts again at midnight on the device's clock, even if it is %s",
+  "today's points are reset at midnight on the device's clock, even if this clock is %s",
   async (_name, minutes) => {
     const { CurrentDatabase, DailyPointsSaver, PointsFetcher } = learner.app;
     const ahead = minutes * 60_000;

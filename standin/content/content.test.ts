@@ -38,13 +38,13 @@ test("a note in the dictionary can contain colons", () => {
   expect(word?.note).toBe('"vous avez besoin de": you need');
 });
 
-test("in Chinese texts, the mark for a word's meaning (`了~so`) is removed, but not the text after it", () => {
+test("the text of each Chinese caption consists of exactly its words", () => {
   const captions = loadPair("zh-en").contents.flatMap((content) => content.captions);
   const joined = captions.map(({ words }) => words.map((word) => word.simplified).join(""));
   expect(captions.map(({ text }) => text)).toEqual(joined);
 });
 
-test("a word from an easy text is only explained with easy sentences", () => {
+test("a word from an easy text only has easy example sentences", () => {
   const { contents, definitions } = loadPair("es-en");
   const word = definitions.find(({ simplified }) => simplified === "café");
   const sentences = contents.flatMap(({ captions, level }) =>

@@ -30,7 +30,7 @@ test("missing, wrong and unused translations are reported", () => {
   });
 });
 
-test("every dictionary correctly translates all texts that need it, and no others", async () => {
+test("every dictionary contains all texts that need a translation, and no others", async () => {
   const faults = textFaults(new Set(textsInFolder("app").keys()), await dictionaries());
   expect(faults, "run `node --import tsx tools/texts.ts` to see how to fix this").toEqual({
     missing: {},

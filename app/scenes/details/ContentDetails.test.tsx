@@ -31,7 +31,7 @@ function open(entity: Entity | undefined): void {
   fireEvent.click(screen.getByRole("button"));
 }
 
-test("pressing the card of a removed video shows a message and closes the page", async () => {
+test("the page of a removed video shows a message, and closes when the learner presses OK", async () => {
   await installDatabase();
   const [removed] = EntityCreator.getListWithDatabaseData([
     { PK: 404, TYPE: "video", TITLE: "Cats" },
@@ -42,7 +42,7 @@ test("pressing the card of a removed video shows a message and closes the page",
   await waitFor(() => expect(screen.queryByRole("button", { name: "Back" })).toBeNull());
 });
 
-test("if the database can't be read, pressing Quiz shows an error", async () => {
+test("the Quiz button shows an error if the database can't be read", async () => {
   await installDatabase();
   open(await EntityCreator.getByTag("video-1"));
   const quiz = await screen.findByRole("button", { name: /^Quiz/ });

@@ -7,8 +7,8 @@ import { DevToolsSettings } from "./DevToolsSettings";
 const Stack = createNativeStackNavigator();
 
 test.each([
-  ["a phone doesn't offer the actions that need a console", true, 5],
-  ["an emulator also offers the actions that need a console", false, 7],
+  ["developer tools that need a console are hidden on phones", true, 5],
+  ["developer tools that need a console are shown on emulators", false, 7],
 ])("%s", (_what, isPhysical, rows) => {
   fakeDevice({ isPhysical });
   render(

@@ -13,7 +13,7 @@ const Stack = createNativeStackNavigator();
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("a video that a sync removes disappears from the open list", async () => {
+test("a video disappears from the open list when a sync removes it", async () => {
   await installDatabase();
   await fillDatabase({
     QVContent: [

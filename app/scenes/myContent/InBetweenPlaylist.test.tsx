@@ -51,7 +51,7 @@ test.each([
   await screen.findByRole("heading", { name: title });
 });
 
-test("the list is updated when an item is removed or added on another page", async () => {
+test("the page of a playlist is updated when an item is removed or added on another page", async () => {
   vi.spyOn(SynchronizeManager.prototype, "syncUnit").mockResolvedValue();
   open("playlist-3");
   await screen.findByText("Dogs");
@@ -62,7 +62,7 @@ test("the list is updated when an item is removed or added on another page", asy
   await screen.findByText("Dogs");
 });
 
-test("if an item can't be removed, it reappears with an error message", async () => {
+test("an item reappears with an error message if it can't be removed", async () => {
   await CurrentDatabase.execute(
     "CREATE TRIGGER full BEFORE DELETE ON QVPlaylistItem BEGIN SELECT RAISE(ABORT, 'disk full'); END",
   );

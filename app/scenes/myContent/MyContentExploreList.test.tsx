@@ -10,7 +10,7 @@ const Stack = createNativeStackNavigator();
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("sections only have an Edit button if their items can be removed", async () => {
+test("sections of My Content only have an Edit button if their items can be removed", async () => {
   await installDatabase();
   await fillDatabase({
     QVFlashcard: [{ pk: 6, name: "Animals", is_official: 0 }],

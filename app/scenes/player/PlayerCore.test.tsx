@@ -29,8 +29,18 @@ const Player = () => {
 
 test.each([
   ["plays if the server returns the ID", async () => {}, "abcdefghijk", "abcdefghijk"],
-  ["shows an error if the server has no ID either", async () => {}, "", "Incorrect player link."],
-  ["reports a failed request", () => Promise.reject(new Error()), "", "Video playback error."],
+  [
+    'shows "Incorrect player link." if the server has no ID either',
+    async () => {},
+    "",
+    "Incorrect player link.",
+  ],
+  [
+    'shows "Video playback error." if the request for the ID fails',
+    () => Promise.reject(new Error()),
+    "",
+    "Video playback error.",
+  ],
 ])("a video without an ID %s", async (_, download, youtubeId, shown) => {
   vi.spyOn(console, "log").mockImplementation(() => {});
   vi.spyOn(console, "error").mockImplementation(() => {});

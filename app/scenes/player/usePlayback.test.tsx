@@ -24,7 +24,7 @@ const Player = () => {
   return null;
 };
 
-test("a player under another page reports its first error when the learner returns, and closes no other page", async () => {
+test("an error in a player covered by another page is only reported when the learner returns to the player", async () => {
   render(
     <NavigationTree>
       <Stack.Navigator>

@@ -70,9 +70,9 @@ beforeEach(() => {
 
 test.each([
   ["a quiz leads to its results", "Quiz", [{}], "Finish"],
-  ["a quiz without questions leads back to the previous page", "Quiz", [], "Quiz"],
+  ["a quiz without results leads back to the previous page", "Quiz", [], "Quiz"],
   ["a developer's own quiz leads back to the previous page", "Own quiz", [{}], "Quiz"],
-])("%s when it ends, and the sync is allowed again", async (_what, quiz, plan, end) => {
+])("%s at the end, and syncing is allowed again", async (_what, quiz, plan, end) => {
   holdQuiz(plan);
   await press(quiz);
   expect(isSyncAllowed()).toBe(false);
@@ -82,7 +82,7 @@ test.each([
   expect(isSyncAllowed()).toBe(true);
 });
 
-test("a quiz that can't start shows the error, and can be retried", async () => {
+test("a quiz that can't start shows an error and can be retried", async () => {
   vi.mocked(prepareQuiz).mockRejectedValue("The captions are missing");
   await press("Quiz");
   screen.getByText("The captions are missing");

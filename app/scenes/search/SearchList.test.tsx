@@ -12,7 +12,7 @@ const Stack = createNativeStackNavigator();
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("a flashcard set that is deleted on another page disappears from the results", async () => {
+test("a flashcard set disappears from the search results when it is deleted on another page", async () => {
   vi.spyOn(SynchronizeManager.prototype, "syncUnit").mockResolvedValue();
   await installDatabase();
   await fillDatabase({ QVFlashcard: [{ pk: 6, name: "Kitchen", is_official: 0 }] });

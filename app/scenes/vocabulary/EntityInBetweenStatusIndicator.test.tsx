@@ -5,10 +5,10 @@ import { Entity } from "@/database/entities/Entity";
 import { EntityInBetweenStatusIndicator } from "./EntityInBetweenStatusIndicator";
 
 test.each([
-  ["a video without a dialogue", EntityType.VIDEO, TAB.DIALOGUE, "no-featured-words"],
-  ["an audio item without added words", EntityType.AUDIO, TAB.ADDED_VOCAB, "no-featured-words"],
-  ["an empty flashcard set", EntityType.FLASHCARD, TAB.VOCAB, "smile-positive"],
-])("the page of %s shows the right picture", (_name, type, tab, picture) => {
+  ["a video without a dialogue", "no-featured-words", EntityType.VIDEO, TAB.DIALOGUE],
+  ["an audio item without added words", "no-featured-words", EntityType.AUDIO, TAB.ADDED_VOCAB],
+  ["an empty flashcard set", "smile-positive", EntityType.FLASHCARD, TAB.VOCAB],
+])('the page of %s shows the picture "%s"', (_name, picture, type, tab) => {
   const { container } = render(
     <EntityInBetweenStatusIndicator
       entity={Object.assign(new Entity(), { type })}

@@ -23,7 +23,7 @@ test("learners are identified by their ID, and visitors are anonymous", async ()
   expect(analyticsCalls.valuesOf("alias")).toEqual([["7"]]);
 });
 
-test("excluded traits, events and screens aren't reported", async () => {
+test("excluded user traits, events and screens aren't reported", async () => {
   await collector.addTraits({ Age: 30 });
   await collector.addTraits({ Age: 30, Level: 2 });
   await collector.sendEvent("Signup Started");

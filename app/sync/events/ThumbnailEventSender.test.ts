@@ -3,7 +3,7 @@ import { PAGES } from "@/core/routes/PAGES";
 import { EntityType } from "@/core/shared/EntityType";
 import { ThumbnailEventSender } from "./ThumbnailEventSender";
 
-test("the posters that learners see on a tab are reported without duplicates, in batches of up to 20", () => {
+test("posters seen on a tab are reported in batches of 20, and the rest when the learner leaves the tab", () => {
   const handOn = vi.spyOn(NeedToImplement, "show");
   const sender = ThumbnailEventSender.getInstance();
   const see = (count: number, type = EntityType.VIDEO) => {

@@ -33,35 +33,56 @@ const nothingSent = async () => {
 const { RECOMMENDED, TITLE } = ContentFilterSorting;
 
 test.each([
-  ["a recommended item", PAGES.EXPLORE.INDEX, RECOMMENDED, false, "list-1"],
-  ["an item from a sorted list", PAGES.EXPLORE.INDEX, TITLE, false, undefined],
-  ["an item from another tab", PAGES.MY_CONTENT.INDEX, RECOMMENDED, false, undefined],
-  ["an item from a link", PAGES.EXPLORE.INDEX, RECOMMENDED, true, undefined],
-])(
-  "opening %s reports whether a recommendation led there",
-  async (_what, screen, sorting, isDirectVisit, recommId) => {
-    const sender = RecombeeEventSender.getInstance();
-    sender.setRecommId("list-1");
-    sender.setScreen(screen);
-    sender.setSortingFilter(sorting);
-    await sender.send("course-12", isDirectVisit);
-    expect(await sentSoon()).toEqual({
-      event: "event/content-detail-screen-viewed",
-      platform: 4,
-      entity_id: 12,
-      entity_type: "playlist",
-      direct_visit: isDirectVisit,
-      recommId,
-    });
-  },
-);
+  [
+    "a recommended item reports the recommendation",
+    PAGES.EXPLORE.INDEX,
+    RECOMMENDED,
+    false,
+    "list-1",
+  ],
+  [
+    "an item from a sorted list reports no recommendation",
+    PAGES.EXPLORE.INDEX,
+    TITLE,
+    false,
+    undefined,
+  ],
+  [
+    "an item from another tab reports no recommendation",
+    PAGES.MY_CONTENT.INDEX,
+    RECOMMENDED,
+    false,
+    undefined,
+  ],
+  [
+    "an item from a link reports no recommendation",
+    PAGES.EXPLORE.INDEX,
+    RECOMMENDED,
+    true,
+    undefined,
+  ],
+])("opening %s", async (_what, screen, sorting, isDirectVisit, recommId) => {
+  const sender = RecombeeEventSender.getInstance();
+  sender.setRecommId("list-1");
+  sender.setScreen(screen);
+  sender.setSortingFilter(sorting);
+  await sender.send("course-12", isDirectVisit);
+  expect(await sentSoon()).toEqual({
+    event: "event/content-detail-screen-viewed",
+    platform: 4,
+    entity_id: 12,
+    entity_type: "playlist",
+    direct_visit: isDirectVisit,
+    recommId,
+  });
+});
 
 test("opening the vocabulary isn't reported", async () => {
   await RecombeeEventSender.getInstance().send("vocab-0");
   await nothingSent();
 });
 
-test("opening the Courses tab reports the course of the learner's level, if there is one", async () => {
+test("opening the Courses tab is only reported if there is a course for the learner's level", async () => {
   const courses = { getParentCourseId: async (level: number) => (level === 1 ? 31 : undefined) };
   const sender = new ScreenViewingEventSender(courses);
   await sender.send(PAGES.COURSES.INDEX, 2);

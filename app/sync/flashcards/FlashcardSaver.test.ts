@@ -6,7 +6,7 @@ import { FlashcardSaver } from "./FlashcardSaver";
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("a new set is kept when it gets the server's ID, even if the response only contains the ID", async () => {
+test("a new flashcard set keeps its name and its word if the server only returns an ID", async () => {
   await installDatabase();
   const { inserter, remover, updater } = await DatabaseToolsFactory.getAllTools();
   const saver = new FlashcardSaver(inserter, remover, updater);

@@ -23,23 +23,23 @@ test.each<[what: string, row: { steps: string[]; right: number; wrong: number; d
     { steps: ["right", "right", "sync", "right", "sync"], right: 6, wrong: 1 },
   ],
   [
-    "an answer that is sent again after a lost response",
+    "an answer was sent twice because the response was lost",
     { steps: ["right", "lost", "sync", "sync"], right: 4, wrong: 1 },
   ],
   [
-    "another answer after a lost response",
+    "a lost response and another answer",
     { steps: ["right", "lost", "right", "sync"], right: 5, wrong: 1 },
   ],
   [
-    "an answer to a word that is then marked as known",
+    "a word was answered and then marked as known",
     { steps: ["right", "known", "sync"], right: 4, wrong: 1, due: KNOWN.due },
   ],
   [
-    "an answer to a word that is then marked as known, after a lost response",
+    "a word was marked as known and the response was lost",
     { steps: ["right", "known", "lost", "sync"], right: 4, wrong: 1 },
   ],
   ["a wrong answer", { steps: ["wrong", "sync"], right: 3, wrong: 2, due: 1755680400 + DAY }],
-])("answers on this device are added to those from another device: %s", async (_what, row) => {
+])("answers from two devices are added up after %s", async (_what, row) => {
   const world = new SimulatedWorld(await bundleApp());
   let isLost = false;
   const send: Http["send"] = async (...call) => {

@@ -16,7 +16,7 @@ afterEach(() => DatabaseFactory.forceCloseDatabase());
 const items = () =>
   CurrentDatabase.getList("SELECT playlist, playlist_uuid, entity FROM QVPlaylistItem ORDER BY pk");
 
-test("a new playlist keeps its items until the server returns it with an ID", async () => {
+test("a new playlist keeps its items until the server returns the playlist", async () => {
   const [id, uuid] = await saver.addNew("Mine");
   await saver.addItems(id, uuid, [12], "content");
   await saver.saveFromServer({ data: { playlists: [], deleted: [] } });
@@ -30,7 +30,7 @@ test("a new playlist keeps its items until the server returns it with an ID", as
   expect(await CurrentDatabase.getValue("SELECT COUNT(*) FROM QVPlaylist")).toBe(1);
 });
 
-test("a playlist created during a sync is kept, even if the server uses its ID for another playlist", async () => {
+test("a playlist created during a sync is kept, even if a playlist from the server has the same ID", async () => {
   const [id, uuid] = await saver.addNew("Mine");
   await saver.addItems(id, uuid, [12], "content");
   const item = { id: 13, type: "content", added_at: 1 };

@@ -28,7 +28,7 @@ const value = (sql: string) => app.CurrentDatabase.getValue(sql);
 const run = (sql: string) => app.CurrentDatabase.execute(sql);
 const sync = (unit: SyncUnit) => app.SynchronizeManager.getInstance().syncUnit(unit);
 
-test("after a sign-in, today's progress is based on the learner's own daily goal", async () => {
+test("today's progress is based on the learner's own daily goal after a sign-in", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   const { dailyGoalData, week } = DailyGoalStore.getState();
   expect(dailyGoalData.progress).toBeLessThan(100);
@@ -37,11 +37,15 @@ test("after a sign-in, today's progress is based on the learner's own daily goal
 
 test.each([
   ["favorites", SyncUnit.LIST_CONTENT, "QVLearning WHERE isfavorite = 1"],
-  ["own flashcard sets", SyncUnit.LIST_FLASHCARDS, "QVFlashcard WHERE is_official = 0"],
-  ["subscriptions to sets", SyncUnit.USER_FLASHCARD, "QVUserFlashcard"],
+  [
+    "the learner's own flashcard sets",
+    SyncUnit.LIST_FLASHCARDS,
+    "QVFlashcard WHERE is_official = 0",
+  ],
+  ["subscriptions to flashcard sets", SyncUnit.USER_FLASHCARD, "QVUserFlashcard"],
   ["playlists", SyncUnit.PLAYLISTS, "QVPlaylistItem JOIN QVPlaylist p ON p.pk = playlist"],
   ["watched items", SyncUnit.CONTENT_STATUS, "QVContentStatus WHERE is_watched = 1"],
-  ["numbers of views", SyncUnit.CONTENT_VIEWS, "QVContentViewsCount"],
+  ["view counts", SyncUnit.CONTENT_VIEWS, "QVContentViewsCount"],
   ["re-engagement rates", SyncUnit.CTR_SORT, "QVCtrSortContent"],
   ["topics", SyncUnit.TOPICS, "QVTopic"],
   ["progress values", SyncUnit.PROGRESS, "QVProgress"],
@@ -62,7 +66,7 @@ test("the progress of an item is deleted when the server no longer returns it", 
   expect(Object.keys(ProgressStore.getState().progress).length).toBeGreaterThan(2);
 });
 
-test("after a sync, the progress includes what was learned offline", async () => {
+test("words learned offline count towards a flashcard set's progress after the next sync", async () => {
   const unbegun = `QVFlashcardWord WHERE flashcard NOT IN (SELECT ifnull(flashcard, 0) FROM QVProgress)`;
   const set = await value(`SELECT min(flashcard) FROM ${unbegun}`);
   const now = Math.floor(Date.now() / 1000);
@@ -72,7 +76,7 @@ test("after a sync, the progress includes what was learned offline", async () =>
   expect(await value(`SELECT learned FROM QVProgress WHERE flashcard = ${set}`)).toBe(100);
 });
 
-test("the progress of sets and playlists that were created offline appears after the next sync", async () => {
+test("the progress of new sets and playlists is available after the next sync", async () => {
   const { FlashcardManager } = await import("@/catalogue/flashcards/FlashcardManager");
   const { PlaylistManager } = await import("@/catalogue/playlists/PlaylistManager");
   const set = await value("SELECT flashcard FROM QVProgress WHERE flashcard > 0 AND learned = 100");
@@ -89,7 +93,7 @@ test("the progress of sets and playlists that were created offline appears after
   expect(await value(`SELECT learned FROM ${ofPlaylist}`)).toBe(100);
 });
 
-test("points earned offline stay in the total, even if the user data arrives late", async () => {
+test("points earned offline are in the total after a sync, even if the server returns the user data late", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   const total = () => DailyGoalStore.getState().statistic.points;
   const before = total();
@@ -101,7 +105,7 @@ test("points earned offline stay in the total, even if the user data arrives lat
   expect(total()).toBe(before + 30);
 });
 
-test("items watched and sets marked as favorites offline are sent with the next regular sync", async () => {
+test("a watched item and a new favorite set reach the server with the next regular sync", async () => {
   const { PlaylistManager } = await import("@/catalogue/playlists/PlaylistManager");
   const { ContentStatusManager } = await import("@/content/watching/ContentStatusManager");
   const content = Number(
@@ -119,7 +123,7 @@ test("items watched and sets marked as favorites offline are sent with the next 
   expect(knownOf("subscriptions", set)).toMatchObject({ favorite: 1 });
 });
 
-test("LIST_CONTENT and PLAYLISTS both send a new playlist item", async () => {
+test("a new playlist item is sent both with the favorites and with the playlists", async () => {
   const { PlaylistManager } = await import("@/catalogue/playlists/PlaylistManager");
   const { ApiAccessList } = await import("../requests/ApiAccessList");
   const asked = vi.spyOn(ApiAccessList, "getContentRequest");
@@ -138,7 +142,7 @@ test("LIST_CONTENT and PLAYLISTS both send a new playlist item", async () => {
   );
 });
 
-test("if a request with learner data fails, the app doesn't count as synced until that data is synced", async () => {
+test("a sync counts as failed until all of the learner's data has been synced", async () => {
   const { SyncStateStore } = app;
   const outcome = () => {
     const { hasFailed, isSyncing, lastSyncTimestamp } = SyncStateStore.getState();
@@ -177,7 +181,7 @@ async function syncSecondary(unit: SyncUnit): Promise<void> {
   await (await SyncUnitFactory.getUnit(unit, new SyncDatesManger(target))).start();
 }
 
-test("failed syncs are recorded separately for the current language and for others", async () => {
+test("failed syncs are recorded separately for the current language and for other languages", async () => {
   const { SyncDatesManger } = await import("../dates/SyncDatesManger");
   const { failedUnits } = SyncDatesManger.getInstance();
   const refuse = () =>
@@ -207,7 +211,7 @@ test("My Content is reloaded when another device has added a favorite", async ()
   stop();
 });
 
-test("a rating given during a sync is kept, and ratings from other devices arrive with the next regular sync", async () => {
+test("a sync keeps a rating given in the meantime, and adds ratings from other devices", async () => {
   const { ContentRatingManager } = await import("../ratings/ContentRatingManager");
   const { SyncDatesManger } = await import("../dates/SyncDatesManger");
   const { fakeHttp } = await import("@/platform/http/index.node");
@@ -257,7 +261,7 @@ test("changes to the catalog and the dictionary are downloaded", async () => {
 test.each([
   ["", sync],
   [" while another language was open", syncSecondary],
-])("the search finds an item that was synced%s", async (_when, exchange) => {
+])("the search finds an item added by a sync%s", async (_when, exchange) => {
   const { SearchManager } = await import("@/catalogue/search/SearchManager");
   const { SearchSectionType } = await import("@/catalogue/search/SearchSectionType");
   const id = await value("SELECT max(pk) FROM QVContent");
@@ -272,7 +276,7 @@ test.each([
   expect(await find()).toBe(1);
 });
 
-test("a changed example is downloaded again, even if its definition has other examples", async () => {
+test("a changed example is updated, and the other examples of the definition are kept", async () => {
   const { DefinitionLoader } = await import("@/player/definitions/DefinitionLoader");
   const id = await value(
     "SELECT definition FROM QVExample GROUP BY definition HAVING count(*) > 1",
@@ -301,7 +305,7 @@ test("the learner's own rating is kept when the average changes", async () => {
   expect(await app.CurrentDatabase.getList(rating)).toEqual([{ rated: 4, hasAverage: 1 }]);
 });
 
-test("a new set gets the server's ID, and a word added during that sync is sent with the next one", async () => {
+test("a word added to a new flashcard set during its first sync is sent with the next sync", async () => {
   const { DatabaseToolsFactory } = await import("@/database/DatabaseToolsFactory");
   const { OfflineDataManager, OfflineTrackType } = await import(
     "@/database/changeLog/OfflineDataManager"

@@ -11,8 +11,8 @@ const KNOWN = {
 };
 
 test.each([
-  ["stays known if a quiz adds it here", undefined, 1],
-  ["isn't known any more if the learner adds it here", CONTENT, 0],
+  ["stays known if a quiz on this device adds it", undefined, 1],
+  ["is no longer known if the learner adds it on this device", CONTENT, 0],
 ])("a word marked as known on another device %s", async (_what, content, known) => {
   const world = new SimulatedWorld(await bundleApp());
   let isRefused = true;

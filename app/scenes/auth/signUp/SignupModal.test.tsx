@@ -30,7 +30,7 @@ const Signup = () => (
   </SignupModal>
 );
 
-test("the modal can't be closed while the form in it is busy", async () => {
+test("the sign-up window can't be closed while its form is busy", async () => {
   render(
     <NavigationTree>
       <Stack.Navigator>

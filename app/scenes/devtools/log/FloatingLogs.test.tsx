@@ -24,7 +24,7 @@ beforeEach(() => {
   );
 });
 
-test("the floating window shows the last ten lines of the log, and can scroll back to older lines", async () => {
+test("the floating log shows the last ten lines, and can scroll back to older lines", async () => {
   getSavedLogs.mockResolvedValue(textOf(25));
   expect(lines()).toEqual([]);
   await announce();

@@ -19,7 +19,7 @@ const Details = () => {
 };
 const Player = () => <View role="main" />;
 
-test("the Escape key doesn't close a page that another one covers", async () => {
+test("the Escape key doesn't close a page that is covered by another page", async () => {
   render(
     <NavigationTree>
       <Stack.Navigator>

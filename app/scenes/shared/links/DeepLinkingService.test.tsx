@@ -15,7 +15,7 @@ const mountPages = () =>
     </NavigationTree>,
   );
 
-test("if a notification is tapped while the pages are being rebuilt, its link opens when the new pages are ready", async () => {
+test("the link of a tapped notification only opens when the app's pages are ready", async () => {
   const manager = DeepLinkingManager.getInstance();
   const follow = vi.spyOn(manager, "proceedLink").mockResolvedValue();
   mountPages().unmount();

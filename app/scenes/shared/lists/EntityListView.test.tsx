@@ -22,7 +22,7 @@ const page = (isAsleep: boolean, entities: Entity[]) => (
 );
 const entitiesOf = (...tags: string[]) => tags.map((tag) => ({ getTag: () => tag }) as Entity);
 
-test("the list scrolls to the top when it shows other items, but not when the learner returns to the page", () => {
+test("a list scrolls to the top when its items change, but not when the learner returns to the page", () => {
   const scroll = vi.spyOn(FlatList.prototype, "scrollToOffset").mockReturnValue();
   const entities = entitiesOf("video-1", "video-2");
   const { rerender } = render(page(false, entities));
@@ -33,7 +33,7 @@ test("the list scrolls to the top when it shows other items, but not when the le
   expect(scroll).toHaveBeenCalledTimes(1);
 });
 
-test("when a removed item has faded out, only this item is reported", async () => {
+test("a list reports a removed item after it has faded out, but no other items", async () => {
   vi.useFakeTimers();
   const [gone, ...others] = entitiesOf("video-1", "video-2");
   const onCellAnimationCompleted = vi.fn();

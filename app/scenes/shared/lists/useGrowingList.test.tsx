@@ -25,8 +25,8 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 test.each([
-  ["a vertical list adds the next items after a while", false, 10],
-  ["a horizontal list only adds items when the learner scrolls", true, 5],
+  ["a vertical list adds more items after a while, even if the learner doesn't scroll", false, 10],
+  ["a horizontal list only adds more items when the learner scrolls", true, 5],
 ])("%s", async (_rule, horizontal, later) => {
   const scrolled = showList(horizontal);
   expect(scrolled.count()).toBe(5);

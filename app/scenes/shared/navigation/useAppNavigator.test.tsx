@@ -88,7 +88,7 @@ test("go() finds routes in the page's own navigator, in its parents and in mount
   expect(namesAround("Sheet")).toEqual(["Tabs"]);
 });
 
-test("go() returns to a page in the history, which keeps its params, and closes the pages above it", async () => {
+test("go() returns to an open page with its old params, and closes the pages above it", async () => {
   await move("List", (navigator) => navigator.go("Lesson", { id: 7 }));
   await move("Lesson", (navigator) => navigator.go("Word").go("Sheet"));
   await move("Sheet", (navigator) => navigator.go("Lesson"));
@@ -108,7 +108,7 @@ test("a navigator ignores unknown routes, and does nothing after its pages have 
   expect(namesAround("List")).toEqual(["List"]);
 });
 
-test("going back twice from the same page doesn't close the page below it", async () => {
+test("calling back() twice on a page only closes that page", async () => {
   await move("List", (navigator) => navigator.go("Lesson"));
   await move("Lesson", (navigator) => navigator.go("Word"));
   await move("Word", (navigator) => navigator.back());
@@ -116,7 +116,7 @@ test("going back twice from the same page doesn't close the page below it", asyn
   expect(namesAround("List")).toEqual(["List", "Lesson"]);
 });
 
-test("goToAnchor() returns to the page with the anchor, or leaves the whole stack if there is none", async () => {
+test("goToAnchor() returns to the page with the anchor, or leaves the whole stack if no page has an anchor", async () => {
   await move("List", (navigator) => navigator.go("Lesson"));
   await move("Lesson", (navigator) => navigator.go("Sheet"));
   await move("Sheet", (navigator) => navigator.goToAnchor());

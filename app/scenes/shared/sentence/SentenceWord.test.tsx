@@ -5,10 +5,22 @@ import { type SentenceDisplayOptions, SentenceWord } from "./SentenceWord";
 test.each([
   ["a word is shown with its transcription, even if both are the same", "が", "が", {}, "がが"],
   ["a word is shown with its transcription", "大きい", "おおきい", {}, "大きいおおきい"],
-  ["with `hideWord`, only the transcription is shown", "が", "が", { hideWord: true }, "が"],
-  ["with `pinyinOnly`, only the transcription is shown", "好", "hǎo", { pinyinOnly: true }, "hǎo"],
   [
-    "with `pinyinOnly`, a word without a transcription is still shown",
+    "only the transcription of a word is shown with `hideWord`",
+    "が",
+    "が",
+    { hideWord: true },
+    "が",
+  ],
+  [
+    "only the transcription of a word is shown with `pinyinOnly`",
+    "好",
+    "hǎo",
+    { pinyinOnly: true },
+    "hǎo",
+  ],
+  [
+    "a word without a transcription is shown even with `pinyinOnly`",
     "OK",
     "",
     { pinyinOnly: true },

@@ -22,8 +22,11 @@ test.each([
   ["en-es", "Can I try|? “|This painting|.|”", ["Can", "I", "try?", "“This", "painting.”"]],
   ["ja-en", "猫|です|。|犬|です|。", ["猫", "です。", "犬", "です。"]],
   ["zh-en", "吗|？|“|好|。|”", ["吗？", "“好。”"]],
-])("in %s, a line never breaks between a word and its punctuation", (pair, text, parts) => {
-  LanguageFactory.setCurrent(LanguageFactory.getByCode(pair) ?? LanguageFactory.getDefault());
-  const { container } = render(<SentenceWords words={wordsOf(text)} />);
-  expect([...container.children].map(({ textContent }) => textContent)).toEqual(parts);
-});
+])(
+  "a line never breaks between a word and its punctuation in the language pair %s",
+  (pair, text, parts) => {
+    LanguageFactory.setCurrent(LanguageFactory.getByCode(pair) ?? LanguageFactory.getDefault());
+    const { container } = render(<SentenceWords words={wordsOf(text)} />);
+    expect([...container.children].map(({ textContent }) => textContent)).toEqual(parts);
+  },
+);

@@ -4,11 +4,15 @@ const area = { x: 0, y: 100, width: 400, height: 400 };
 const row = (y: number) => ({ x: 0, y, width: 400, height: 50, weight: 1000 });
 
 test.each([
-  ["at the bottom in the middle", [row(100)], { left: 150, top: 300, size: 100 }],
-  ["above a text at the bottom", [row(450)], { left: 150, top: 250, size: 100 }],
+  [
+    "in the middle of the bottom edge if there is room",
+    [row(100)],
+    { left: 150, top: 300, size: 100 },
+  ],
+  ["above a text that is at the bottom", [row(450)], { left: 150, top: 250, size: 100 }],
   ["smaller if there isn't enough room", [100, 230, 360].map(row), { top: 315, size: 85 }],
   [
-    "next to a text",
+    "next to a text that leaves no room below",
     [{ ...row(100), width: 200, height: 400 }],
     { left: 200, top: 300, size: 100 },
   ],

@@ -35,10 +35,26 @@ const LONG = { picture: 200, text: 600, smallText: 300 };
 
 test.each([
   ["keeps its size if everything fits", { ...LONG, room: 800 }, { picture: 200, text: 600 }],
-  ["has a smaller picture if that is enough", { ...LONG, room: 700 }, { picture: 100, text: 600 }],
-  ["has no picture if it would be tiny", { ...LONG, room: 650 }, { picture: 0, text: 600 }],
-  ["has smaller letters if that isn't enough", { ...LONG, room: 460 }, { picture: 0, text: 450 }],
-  ["doesn't shrink more than necessary", { ...LONG, smallText: 100, room: 500 }, { text: 475 }],
+  [
+    "has a smaller picture if the text then fits",
+    { ...LONG, room: 700 },
+    { picture: 100, text: 600 },
+  ],
+  [
+    "has no picture if the picture would be tiny",
+    { ...LONG, room: 650 },
+    { picture: 0, text: 600 },
+  ],
+  [
+    "has smaller letters if it is too long even without its picture",
+    { ...LONG, room: 460 },
+    { picture: 0, text: 450 },
+  ],
+  [
+    "has slightly smaller letters if that is enough",
+    { ...LONG, smallText: 100, room: 500 },
+    { text: 475 },
+  ],
   ["has the smallest letters if it has to scroll", { ...LONG, room: 200 }, { text: 300 }],
 ])("a column %s", (_what, heights, expected) => {
   expect(fitColumn(heights)).toMatchObject(expected);

@@ -3,7 +3,7 @@ import { layOutWords, moveWord } from "./layOutWords";
 /** Two of the short words fit into a row. */
 const room = { widths: [40, 40, 40, 90], width: 100, lineHeight: 50, top: 0 };
 
-test("arranges words in rows, and keeps their places in the bank free", () => {
+test("the words of an answer are arranged in rows, and their places in the word bank stay free", () => {
   const { lines, homes, places, height } = layOutWords([3, 0], room);
   expect(lines).toBe(3);
   expect(homes).toEqual([
@@ -16,7 +16,7 @@ test("arranges words in rows, and keeps their places in the bank free", () => {
   expect(height).toBe(330);
 });
 
-test("in landscape, the word bank is next to the answer, and words can be dragged between them", () => {
+test("the word bank is next to the answer in landscape, and words can be dragged between the two", () => {
   const beside = { ...room, isBankBeside: true };
   const { homes, places, height } = layOutWords([3], beside);
   expect(homes).toEqual([
@@ -33,9 +33,9 @@ test("in landscape, the word bank is next to the answer, and words can be dragge
 
 test.each([
   ["to the place of another word", [0, 1], 2, { x: 20, y: 20 }, [2, 0, 1]],
-  ["behind the last word", [0, 1], 2, { x: 20, y: 70 }, [0, 1, 2]],
-  ["from its own place to the next one", [0, 1, 2], 0, { x: 60, y: 20 }, [1, 0, 2]],
-  ["back to the bank", [0, 1, 2], 1, { x: 20, y: 200 }, [0, 2]],
+  ["to the end of the answer", [0, 1], 2, { x: 20, y: 70 }, [0, 1, 2]],
+  ["behind the next word", [0, 1, 2], 0, { x: 60, y: 20 }, [1, 0, 2]],
+  ["back to the word bank", [0, 1, 2], 1, { x: 20, y: 200 }, [0, 2]],
 ])("a word can be dragged %s", (_, placed, word, point, expected) => {
   expect(moveWord(placed, word, point, room)).toEqual(expected);
 });

@@ -18,7 +18,7 @@ const Question = () => {
   );
 };
 
-test("letters keep their places, and missing letters leave gaps", () => {
+test("typed letters keep their places, and missing letters leave gaps", () => {
   const { container } = render(<Question />);
   const field = screen.getByRole<HTMLInputElement>("textbox");
   const type = (value: string) => {

@@ -11,7 +11,7 @@ import { QuizWordCorrection } from "./QuizWordCorrection";
 const Stack = createNativeStackNavigator();
 const example = { id: 1, translation: "", words: [{ id: 1, traditional: "Miau" }] };
 
-test("a correction plays the word, then its sentence", async () => {
+test("the correction after a question plays the word, then its example sentence", async () => {
   vi.useFakeTimers();
   fakeTextToSpeech(1000);
   const event = QuizEventCreator.createWithData(word(1, { traditional: "gato" }), 6);

@@ -26,7 +26,7 @@ function ask(answer: string) {
   );
 }
 
-test("when the learner switches from the keyboard to blocks, a Japanese answer loses its surplus characters", () => {
+test("surplus characters in a typed Japanese answer are removed when the learner switches to blocks", () => {
   LanguageFactory.setCurrent(LanguageFactory.getByCode("ja-en") ?? LanguageFactory.getDefault());
   ask("おはよう");
   press("Use Keyboard");
@@ -39,7 +39,7 @@ test("when the learner switches from the keyboard to blocks, a Japanese answer l
   screen.getByRole("group", { name: "Your answer: おはよう" });
 });
 
-test("in landscape on a phone, the letters to tap take up no more than half the width", () => {
+test("the letter blocks take up at most half the width on a phone in landscape", () => {
   const { container } = ask("herzlichen Glückwunsch");
   expect(container.querySelector("[style*='max-width: 454px']")).not.toBeNull();
 });
