@@ -28,5 +28,6 @@ export const FittedPicture = ({ isCurrent = true, children }: FittedPictureProps
 };
 
 const FittedPictureStyles = createStyleSheet(() => ({
-  picture: { alignSelf: "center", borderRadius: 12, overflow: "hidden" },
+  /** Has a height of its own, because a clip that is playing only adapts to a new width later. */
+  picture: { aspectRatio: RATIO, alignSelf: "center", borderRadius: 12, overflow: "hidden" },
 }));

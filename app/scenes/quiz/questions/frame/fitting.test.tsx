@@ -1,4 +1,5 @@
 import { act, renderHook } from "@testing-library/react";
+import { useLayoutEffect } from "react";
 import type { View } from "react-native";
 import { useColumn } from "./fitting";
 
@@ -58,4 +59,17 @@ test.each([
   ["has the smallest letters if it has to scroll", { ...LONG, room: 200 }, { text: 300 }],
 ])("a column %s", (_what, heights, expected) => {
   expect(fitColumn(heights)).toMatchObject(expected);
+});
+
+test("a picture that keeps its height for a while doesn't cause an endless loop", () => {
+  const picture = { getBoundingClientRect: () => ({ height: 200 }) } as unknown as View;
+  const { result } = renderHook(() => {
+    const column = useColumn();
+    useLayoutEffect(() => {
+      column.context.picture.current = picture;
+      column.fit(500, 400);
+    });
+    return column;
+  });
+  expect(result.current.context.pictureHeight).toBe(100);
 });

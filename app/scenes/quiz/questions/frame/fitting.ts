@@ -102,7 +102,9 @@ export function useColumn() {
       tooLarge.current = last;
       change({ pictureHeight: 0, step: better });
     } else if (height < room) {
-      change({ pictureHeight: room - height, step });
+      const pictureHeight = room - height;
+      // A picture that still has its old height gets no smaller by asking again.
+      if (pictureHeight < latest.current.pictureHeight) change({ pictureHeight, step });
     } else if (step < STEPS) {
       tooLarge.current = { step, height };
       const guess = step + Math.ceil(((1 - room / height) / (1 - SMALLEST)) * STEPS);
