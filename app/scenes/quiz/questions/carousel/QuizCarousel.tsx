@@ -57,7 +57,8 @@ export const QuizCarousel = (props: QuizCarouselProps) => {
     latest.current = { ...props, count, page, width };
   });
 
-  useFitAgain(page);
+  // Also after the movement, when the badge for a right answer can find a place beside the sentence.
+  useFitAgain(`${page} ${isMoving}`);
   // Leaves enough room for the longest slide, so that nothing shrinks when the learner swipes to it.
   const { picture, getGrowth } = useContext(Column);
   const slides = useRef<View>(null);

@@ -1,4 +1,4 @@
-import { type RefObject, useLayoutEffect, useState } from "react";
+import { type Ref, type RefObject, useImperativeHandle, useState } from "react";
 import { View } from "react-native";
 import { frameOf } from "@/core/ui/frameOf";
 import { useBreakpointValue } from "@/core/ui/theme";
@@ -7,18 +7,19 @@ import { findPlace } from "./findPlace";
 import { uncoveredViews } from "./Uncovered";
 
 interface FloatingBadgeProps {
+  /** Finds a new place for the badge. Call it after each change of the question. */
+  ref: Ref<() => void>;
   /** The part of the screen in which the badge may be. */
   area: RefObject<View | null>;
   points?: number;
 }
 
 /** Shows the badge just above the footer, unless it would cover the solution there. */
-export const FloatingBadge = ({ area, points }: FloatingBadgeProps) => {
+export const FloatingBadge = ({ ref, area, points }: FloatingBadgeProps) => {
   const usualSize = useBreakpointValue(BADGE_WIDTH);
   const [{ left, top, size }, setPlace] = useState({ left: 0, top: 0, size: usualSize });
 
-  // Runs after each change of the question, and before it is painted.
-  useLayoutEffect(() => {
+  useImperativeHandle(ref, () => () => {
     if (!area.current) return;
     const obstacles = [...uncoveredViews].flatMap(([{ current }, weight]) =>
       current ? [{ ...frameOf(current), weight }] : [],

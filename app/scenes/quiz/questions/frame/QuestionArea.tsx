@@ -36,6 +36,7 @@ export const QuestionArea = (props: QuestionAreaProps) => {
   const question = useRef<View>(null);
   const answer = useRef<View>(null);
   const rest = useRef<View>(null);
+  const placeBadge = useRef<() => void>(null);
   const first = useColumn();
   const second = useColumn();
   const answerColumn = isLandscape ? second : first;
@@ -45,6 +46,7 @@ export const QuestionArea = (props: QuestionAreaProps) => {
     const answerHeight = heightOf(answer) + heightOf(rest);
     first.fit(heightOf(question) + (isLandscape ? 0 : answerHeight), room);
     second.fit(isLandscape ? answerHeight : 0, room);
+    placeBadge.current?.();
   });
   useLayoutEffect(fit);
 
@@ -76,7 +78,7 @@ export const QuestionArea = (props: QuestionAreaProps) => {
             </Part>
           )}
         </View>
-        {showBadge && <FloatingBadge area={area} points={earnPoints} />}
+        {showBadge && <FloatingBadge ref={placeBadge} area={area} points={earnPoints} />}
       </View>
     </FitAgain>
   );
