@@ -1,20 +1,24 @@
 import { fireEvent, render, screen } from "@testing-library/react";
 import { useState } from "react";
 import { Text } from "react-native";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { LetterTiles } from "@/quiz/answers/typing/LetterTiles";
 import { NavigationTree } from "@/scenes/shared/navigation/NavigationTree";
 import { KernedInputs } from "./KernedInputs";
 
 const answer = new LetterTiles("pijama");
+const NO_INSETS = { top: 0, left: 0, right: 0, bottom: 0 };
 const Question = () => {
   const [text, setText] = useState("");
   return (
-    <NavigationTree>
-      <KernedInputs answer={answer} text={text} onChange={setText} />
-      <Text role="button" onPress={() => setText(answer.reveal(text, 2))}>
-        Hint
-      </Text>
-    </NavigationTree>
+    <SafeAreaInsetsContext value={NO_INSETS}>
+      <NavigationTree>
+        <KernedInputs answer={answer} text={text} onChange={setText} />
+        <Text role="button" onPress={() => setText(answer.reveal(text, 2))}>
+          Hint
+        </Text>
+      </NavigationTree>
+    </SafeAreaInsetsContext>
   );
 };
 
