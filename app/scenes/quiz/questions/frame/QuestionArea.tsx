@@ -35,17 +35,17 @@ export const QuestionArea = (props: QuestionAreaProps) => {
   const area = useRef<View>(null);
   const question = useRef<View>(null);
   const answer = useRef<View>(null);
-  const rest = useRef<View>(null);
+  const extras = useRef<View>(null);
   const placeBadge = useRef<() => void>(null);
-  const first = useColumn();
-  const second = useColumn();
-  const answerColumn = isLandscape ? second : first;
+  const questionColumn = useColumn();
+  const sideColumn = useColumn();
+  const answerColumn = isLandscape ? sideColumn : questionColumn;
 
   const fit = useStableCallback(() => {
     const room = heightOf(area);
-    const answerHeight = heightOf(answer) + heightOf(rest);
-    first.fit(heightOf(question) + (isLandscape ? 0 : answerHeight), room);
-    second.fit(isLandscape ? answerHeight : 0, room);
+    const answerHeight = heightOf(answer) + heightOf(extras);
+    questionColumn.fit(heightOf(question) + (isLandscape ? 0 : answerHeight), room);
+    sideColumn.fit(isLandscape ? answerHeight : 0, room);
     placeBadge.current?.();
   });
   useLayoutEffect(fit);
@@ -61,7 +61,7 @@ export const QuestionArea = (props: QuestionAreaProps) => {
         {asked && (
           <Part
             content={question}
-            column={first}
+            column={questionColumn}
             onResize={fit}
             style={[styles.asked, isLandscape && styles.half]}
           >
@@ -73,7 +73,7 @@ export const QuestionArea = (props: QuestionAreaProps) => {
             {children}
           </Part>
           {extra && (
-            <Part content={rest} column={answerColumn} onResize={fit} style={styles.extra}>
+            <Part content={extras} column={answerColumn} onResize={fit} style={styles.extra}>
               {extra}
             </Part>
           )}

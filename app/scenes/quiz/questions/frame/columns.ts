@@ -3,12 +3,12 @@ import { useWindowDimensions } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { KeyboardHeight } from "@/core/ui/fields/KeyboardHeight";
 
-const ROOM_FOR_TWO = 600;
+const MIN_WIDTH_FOR_TWO = 600;
 
 /** True in landscape, where the answer is next to the question. */
 export function useIsLandscape(): boolean {
   const { width, height } = useWindowDimensions();
-  return width > height && width >= ROOM_FOR_TWO;
+  return width > height && width >= MIN_WIDTH_FOR_TWO;
 }
 
 /** Returns the height of a question with its header and footer. */
@@ -22,7 +22,7 @@ export function useColumnWidth(): number {
   const { left, right } = useSafeAreaInsets();
   const width = useWindowDimensions().width - left - right;
   if (useIsLandscape()) return width / 2;
-  return width < ROOM_FOR_TWO ? width : width * 0.8;
+  return width < MIN_WIDTH_FOR_TWO ? width : width * 0.8;
 }
 
 /** The margins on both sides of everything in a question. */

@@ -45,21 +45,21 @@ export function useFitAgain(change: unknown): void {
 export const heightOf = (view: RefObject<View | null>) =>
   view.current ? frameOf(view.current).height : 0;
 
-const FULL = {
+const UNSHRUNK = {
   pictureHeight: Number.POSITIVE_INFINITY,
   /** How much smaller the letters and gaps are, from 0 to `STEPS`. */
   step: 0,
 };
 const STEPS = 8;
-/** The height of a text with the smallest letters, compared to the usual ones. Only a first guess. */
-const SMALLEST = 0.5;
+/** Roughly how high a text with the smallest letters is, compared to the usual ones. */
+const SMALLEST_SHARE = 0.5;
 
 /**
  * Makes the content of a column smaller until it fits: first its picture, then its letters and gaps.
  * Call `fit` after each change, and again after each change that it has made itself.
  */
 export function useColumn() {
-  const [size, setSize] = useState(FULL);
+  const [size, setSize] = useState(UNSHRUNK);
   const latest = useRef(size);
   const rendered = useRef(size);
   // Runs before the layout effects that call `fit`.
@@ -78,36 +78,39 @@ export function useColumn() {
     [pictureHeight],
   );
 
-  const change = (next: typeof FULL) => {
+  const change = (next: typeof UNSHRUNK) => {
     latest.current = next;
     setSize(next);
   };
 
   const fit = (contentHeight: number, room: number) => {
     if (isMeasuring.current || rendered.current !== latest.current) return;
-    const last = tooLarge.current;
+    const lastTooLarge = tooLarge.current;
     tooLarge.current = undefined;
     const isSameRoom = room === lastRoom.current;
     lastRoom.current = room;
-    if (!isSameRoom && latest.current !== FULL) return change(FULL);
+    if (!isSameRoom && latest.current !== UNSHRUNK) return change(UNSHRUNK);
     const { step } = latest.current;
     const pictureHeight = heightOf(picture);
     const height = contentHeight - pictureHeight + (getGrowth.current?.() ?? 0);
     if (height + pictureHeight < room + 1) {
-      if (!last) return;
-      // The guess may have been too small. The height is never above this line between both.
-      const share = (last.height - room) / (last.height - height);
-      const better = last.step + Math.ceil(share * (step - last.step));
-      if (better === step) return;
-      tooLarge.current = last;
-      change({ pictureHeight: 0, step: better });
+      if (!lastTooLarge) return;
+      // The guess may have been smaller than necessary. Assumes that the height falls evenly between
+      // both steps.
+      const { step: least, height: most } = lastTooLarge;
+      const share = (most - room) / (most - height);
+      const better = least + Math.ceil(share * (step - least));
+      if (better < step) {
+        tooLarge.current = lastTooLarge;
+        change({ pictureHeight: 0, step: better });
+      }
     } else if (height < room) {
       const pictureHeight = room - height;
       // A picture that still has its old height gets no smaller by asking again.
       if (pictureHeight < latest.current.pictureHeight) change({ pictureHeight, step });
     } else if (step < STEPS) {
       tooLarge.current = { step, height };
-      const guess = step + Math.ceil(((1 - room / height) / (1 - SMALLEST)) * STEPS);
+      const guess = step + Math.ceil(((1 - room / height) / (1 - SMALLEST_SHARE)) * STEPS);
       change({ pictureHeight: 0, step: Math.min(Math.max(guess, step + 1), STEPS) });
     }
   };
