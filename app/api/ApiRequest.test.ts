@@ -27,7 +27,7 @@ const getDatabase = () =>
     .createRawRequest<Uint8Array>(`${standin.url}/databases/es-en.db`)
     .setIsBinaryDataResult(true, false);
 
-test("a download reports its progress, and resolves to undefined if it is canceled halfway", async () => {
+test("a download reports its progress until it is canceled", async () => {
   const whole = await getDatabase().run();
   expect(new TextDecoder().decode(whole?.subarray(0, 13))).toBe("SQLite format");
   standin.control.injectFault("database", { kind: "trickle", ms: 200 });
@@ -43,7 +43,7 @@ test("a download reports its progress, and resolves to undefined if it is cancel
   expect(loggedLines()).toContainEqual(expect.stringContaining("[API] Request was cancelled: "));
 });
 
-test("a request that is canceled during a token refresh ends immediately and isn't sent", async () => {
+test("a request isn't sent if it is canceled during a token refresh", async () => {
   await signIn(api, { id: 11, email: "ana@example.com" });
   api.fakeClock(() => Date.now() + 2 * 3_600_000);
   standin.control.injectFault("refresh", { kind: "silent" });

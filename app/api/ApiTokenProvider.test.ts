@@ -44,7 +44,7 @@ const getUserData = () =>
     .run();
 const isSignedIn = () => api.AuthorizationChecker.isUserAuthorized();
 
-test("a single token refresh serves all waiting requests, and the new tokens are stored", async () => {
+test("requests that start at the same time share one token refresh", async () => {
   const responses = await Promise.all([getUserData(), getUserData(), getUserData()]);
   expect(responses.map((response) => response?.userData.username)).toEqual(["Ana", "Ana", "Ana"]);
   expect(refreshes()).toBe(1);
@@ -52,7 +52,7 @@ test("a single token refresh serves all waiting requests, and the new tokens are
   expect([stored.isAccessTokenExpired(), stored.isRefreshTokenExpired()]).toEqual([false, false]);
 });
 
-test("a rejected access token is refreshed once, and the request fails if the new token is rejected, too", async () => {
+test("a rejected access token is refreshed only once", async () => {
   api.fakeClock();
   standin.control.expire("access");
   const responses = await Promise.all([getUserData(), getUserData(), getUserData()]);
@@ -76,7 +76,7 @@ test("an archive is requested again if the server rejects the token with status 
   expect(new TextDecoder().decode(archive?.subarray(0, 2))).toBe("PK");
 });
 
-test("a request that starts during a token refresh waits for the new token, even if an earlier refresh failed", async () => {
+test("a request waits for a running token refresh, even if an earlier one failed", async () => {
   api.fakeClock();
   const provider = api.ApiTokenProvider.getInstance();
   const old = await provider.getAccessToken();
@@ -126,7 +126,7 @@ test.each([
   refresh.mockRestore();
 });
 
-test("a rejected token refresh triggers one sign-out and isn't repeated", async () => {
+test("a rejected token refresh triggers only one sign-out", async () => {
   standin.control.expire("refresh");
   expect(await isSignedIn()).toBe(false);
   expect(logouts).toBe(1);
@@ -144,7 +144,7 @@ test.each([200, 422])(
   },
 );
 
-test("a token refresh fails if there is no response for 15 seconds, and the next request tries again", async () => {
+test("a token refresh fails if the server doesn't respond for 15 seconds", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   standin.control.injectFault("refresh", { kind: "silent" });
   const failure = expect(getUserData()).rejects.toMatchObject({ code: 999 });
@@ -165,7 +165,7 @@ test("new tokens are discarded if they arrive after the sign-out", async () => {
   expect(provider.getCurrentRefreshToken()).toBeUndefined();
 });
 
-test("a request that waits for a token refresh isn't sent with the token of the next learner", async () => {
+test("a waiting request isn't sent with the token of the next learner", async () => {
   standin.control.injectFault("refresh", { kind: "slow", ms: 50 });
   const response = getUserData();
   api.ApiTokenProvider.getInstance().clear();
@@ -174,7 +174,7 @@ test("a request that waits for a token refresh isn't sent with the token of the 
   expect((await getUserData())?.userData.username).toBe("Ben");
 });
 
-test("a learner stays signed in offline only if the user ID is stored and the refresh token hasn't expired", async () => {
+test("a learner stays signed in offline until the refresh token expires", async () => {
   api.fakeNetwork(false);
   expect(await isSignedIn()).toBe(true);
   api.fakeClock(() => Date.now() + 31 * 24 * HOUR);

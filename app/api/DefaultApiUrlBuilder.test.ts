@@ -31,7 +31,7 @@ test("an API revision that a developer chooses is used immediately", () => {
   expect(built.getBaseURL()).toContain("/313100/");
 });
 
-test("`setParams` replaces the parameters added before, but not those in a URL from the server", () => {
+test("`setParams` keeps the parameters in a URL from the server", () => {
   const raw = new RawApiUrlBuilder("https://files.example.org/a%20b?key=1");
   expect(`${raw}`).toBe("https://files.example.org/a%20b?key=1");
   expect(`${raw.addParam("a", 1).setParams({ b: 2 })}`).toMatch(/key=1\?b=2$/);

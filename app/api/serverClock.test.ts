@@ -46,7 +46,7 @@ test("syncs don't request old changes again once a wrong clock has been correcte
   expect(changedSince(NOON + 7 * HOUR)).toBeGreaterThan(NOON + 6.9 * HOUR);
 });
 
-test("syncs don't request a month of old changes after the clock was a month ahead for an hour", () => {
+test("syncs don't request old changes again if the clock was a month ahead for an hour", () => {
   const month = 30 * 24 * HOUR;
   call(NOON, 0);
   call(NOON + HOUR, month);
@@ -59,14 +59,14 @@ test("syncs don't request a month of old changes after the clock was a month ahe
 test.each([
   ["has the format of an earlier version", { ahead: 0, earlier: [] }],
   ["is a list of invalid entries", [null, 5, { ahead: "5" }]],
-])("stored data about the clock is ignored and replaced if it %s", (_, stored) => {
+])("stored data about the clock is replaced if it %s", (_, stored) => {
   StorageFactory.getDefault().setAny("device_clock", stored);
   expect(changedSince(NOON)).toBe(NOON - 5 * 60);
   call(NOON, 5 * HOUR);
   expect(secondsAhead()).toBeGreaterThan(4.9 * HOUR);
 });
 
-test("a slow network or a response without a valid date doesn't look like a wrong clock", () => {
+test("the clock counts as right if the network is slow or a response has no valid date", () => {
   call(NOON, 0, 50);
   for (const header of [undefined, "", "yesterday", new Date(0).toUTCString()])
     noteServerTime(header, NOON * 1000, NOON * 1000);

@@ -128,7 +128,7 @@ test("a sign-in fails if the disk is full, and succeeds once there is room", asy
   expect(await controller.run()).toBeUndefined();
 });
 
-test("an account without a level starts at level 1, and a sync without a level doesn't change the level", async () => {
+test("the learner's level stays the same if a sync returns no level", async () => {
   const ben = standin.state.accounts.withEmail("ben@example.com");
   Object.assign(ben?.settings ?? {}, { language_level: null });
   await signIn("ben");
@@ -170,7 +170,7 @@ test("a sign-out removes the learner's data from analytics, crash reports and bu
   expect(bugReports.valuesOf("setUserData").at(-1)).toEqual([""]);
 });
 
-test("an unsent word is kept for the next sign-in if the server ended the session while the app was closed", async () => {
+test("an unsent word is kept if the session ends while the app is closed", async () => {
   await signIn("ben");
   await addWord(12);
   const words = await countWords();
@@ -189,7 +189,7 @@ test("an unsent word is kept for the next sign-in if the server ended the sessio
   expect(await countWords()).toBe(words);
 });
 
-test("the link in a password reset email lets the learner set a new password and signs them in", async () => {
+test("the link in a password reset email lets the learner set a new password", async () => {
   const mails = vi.spyOn(console, "log").mockImplementation(() => {});
   const controller = new app.ForgotPasswordController();
   const change = (code: string | null) => controller.changePassword(code, "better1", "better1");
@@ -237,7 +237,7 @@ describe("after a sign-out,", () => {
     await app.AuthFactory.getSignupCompletionManager().finishSignup();
   }
 
-  test("data that couldn't be sent is hidden from other learners, and is sent when its owner signs in again", async () => {
+  test("unsent data is only sent when its owner signs in again", async () => {
     await signIn("ben");
     const date = await addWord(12);
     disk.keys.set("userRateAppData", "of Ben");
@@ -265,7 +265,7 @@ describe("after a sign-out,", () => {
     expect(goals()).toEqual([3000, 100]);
   });
 
-  test("the next learner starts the day without points, even if the sign-out was interrupted", async () => {
+  test("the next learner starts the day without points", async () => {
     const pointsManager = async () => {
       const { EarnPointsManager } = await import("@/learning/dailyGoal/EarnPointsManager");
       return EarnPointsManager.getInstance();
@@ -299,8 +299,8 @@ describe("after a sign-out,", () => {
   });
 
   test.each([
-    ["another learner can sign in immediately, and doesn't get the unsent words", "ana", 0],
-    ["the same learner can sign in immediately, and still has the unsent words", "ben", 1],
+    ["another learner who signs in immediately doesn't get the unsent words", "ana", 0],
+    ["a learner who signs in again immediately still has the unsent words", "ben", 1],
   ])("%s", async (_what, name, words) => {
     await signIn("ben");
     const languages = new app.LanguageManagerFactory().getManager();

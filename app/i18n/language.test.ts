@@ -13,7 +13,7 @@ async function launch(storedCode?: string) {
   return { factory: LanguageFactory, stored };
 }
 
-test("the current language pair is English by default, and a chosen pair survives a restart", async () => {
+test("the chosen language pair survives a restart", async () => {
   const { factory, stored } = await launch();
   expect(factory.getCurrent()).toMatchObject({ code: "en-en", bcp47: "en-US", title: "English" });
   const italian = factory.getByCode("it-en");
@@ -22,7 +22,7 @@ test("the current language pair is English by default, and a chosen pair survive
   expect((await launch(stored.get(CODE))).factory.getCurrent().title).toBe("Italian");
 });
 
-test("an unknown language code in the storage falls back to English and isn't overwritten", async () => {
+test("the app uses English if the stored language code is unknown", async () => {
   const { factory, stored } = await launch("fr-de");
   expect(factory.getCurrent().code).toBe("en-en");
   expect(stored.get(CODE)).toBe("fr-de");
@@ -46,7 +46,7 @@ test.each([
   expect((await launch()).factory.createWithLinkPart(linkPart)?.code).toBe(code);
 });
 
-test("only Chinese and Japanese have transcriptions, and other rules apply to other language pairs", async () => {
+test("only Chinese and Japanese have transcriptions", async () => {
   const { factory } = await launch();
   const pairs = factory.getList().map((pair) => factory.getHelper(pair));
   const codes = (isTrue: (pair: (typeof pairs)[0]) => boolean) =>

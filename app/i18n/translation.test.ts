@@ -12,7 +12,7 @@ vi.mock("./dictionaries/ja", () => ({
 const speaks = (locale: string) => showTextsIn({ ...new Language(), locale });
 afterEach(() => speaks("en"));
 
-test("texts are translated into the learner's language, or stay in English if there is no translation", async () => {
+test("texts stay in English if there is no translation", async () => {
   const translation = Translation.getCurrent();
   expect(translation.translateFormat("{0} of {1}", 1, 3)).toBe("1 of 3");
   await speaks("ja");
@@ -23,7 +23,7 @@ test("texts are translated into the learner's language, or stay in English if th
   expect(translation.translateFormat("{0} of {1}", 1, 3)).toBe("3のうち1");
 });
 
-test("markers such as %1% are never shown, whether or not the text is translated", async () => {
+test("markers such as %1% aren't shown", async () => {
   const texts = ["Do %1%this%1%", "%1%this%1%"];
   const shown = () => texts.map((text) => Translation.getCurrent().translate(text));
   expect(shown()).toEqual(["Do this", "this"]);

@@ -73,7 +73,7 @@ test.each([
   expect(alerts()).toEqual(["Error changing language. Please try again."]);
 });
 
-test("the old language stays if the new database can't be opened, and the next try succeeds", async () => {
+test("the old language stays if the new database can't be opened", async () => {
   const { files } = await import("@/platform/files/index.node");
   const resolver = app.DatabaseFactory.getPathResolver();
   await files.writeText(resolver.getPathToInstalledFileForLanguageCode("en-ja"), "rubbish");
@@ -83,7 +83,7 @@ test("the old language stays if the new database can't be opened, and the next t
   expect(await inForce()).toEqual({ ...ENGLISH_FOR_JAPANESE, ...calm, text: "設定" });
 });
 
-test("the old language stays if the disk is too full to save the learner in the new database", async () => {
+test("the old language stays if the disk is full", async () => {
   await change("en-ja");
   await app.CurrentDatabase.execute(
     "CREATE TRIGGER fill BEFORE INSERT ON QVUser BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END",
@@ -160,7 +160,7 @@ test("adding a language doesn't interrupt the running sync of the old language",
   expect(await app.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([3]);
 });
 
-test("a new language starts at the level chosen for it, not at the level of the last language", async () => {
+test("a new language starts at the level that the learner chose for it", async () => {
   const { LanguageListController } = await import("./LanguageListController");
   const navigator = { showLoader() {}, hideLoader() {} } as unknown as InstanceType<
     App["AppNavigator"]
@@ -173,7 +173,7 @@ test("a new language starts at the level chosen for it, not at the level of the 
   expect(typeQuestions?.review).toEqual({ tq2: false, tq3: false });
 });
 
-test("Chinese starts with simplified characters, but traditional characters stay once they are chosen", async () => {
+test("Chinese has simplified characters until the learner chooses traditional ones", async () => {
   const manager = new app.LanguageManagerFactory().getManager();
   const isTraditional = () => app.SettingsFactory.displaySettings().isUseTraditional();
   await manager.loadUserLanguages();
@@ -192,7 +192,7 @@ test("Chinese starts with simplified characters, but traditional characters stay
   expect(isTraditional()).toBe(true);
 });
 
-test("the learner's languages are listed with the latest first, without deleted and invalid entries", async () => {
+test("the learner's languages are listed with the latest first", async () => {
   const languages = standin.state.ledger(11, "", "languages");
   const latest = { level: "3", deleted: "0", updated: 4e9 };
   for (const [code, row] of Object.entries({
@@ -212,7 +212,7 @@ test("the learner's languages are listed with the latest first, without deleted 
   ]);
 });
 
-test("a language change on another device waits until the quiz is over, and no unsent words are lost", async () => {
+test("a language change on another device waits until the quiz is over", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   const { StudyingStore } = await import("@/core/stores/StudyingStore");
   const { VocabSaver } = await import("@/sync/vocabulary/VocabSaver");
@@ -259,7 +259,7 @@ test("two changes to the same language at the same time both succeed", async () 
   expect(await inForce()).toMatchObject({ database: "en-en", text: "Settings" });
 });
 
-test("an unknown language pair is ignored if the server sends it, and replaced by English if the learner chooses it", async () => {
+test("an unknown language pair is ignored if the server sends it", async () => {
   await change("xx-en", { skipSynchronization: true });
   expect(await inForce()).toMatchObject(SPANISH);
   await change("xx-en");
@@ -267,7 +267,7 @@ test("an unknown language pair is ignored if the server sends it, and replaced b
   expect(standin.state.accounts.get(11)?.primaryPair).toBe("en-en");
 });
 
-test("a damaged database is replaced, and the learner's words are kept", async () => {
+test("the learner's words are kept when a damaged database is replaced", async () => {
   const { files } = await import("@/platform/files/index.node");
   const { replaceDamagedDatabase } = await import("./replaceDamagedDatabase");
   const { uncheckedDatabases } = await import("@/database/file/uncheckedDatabases");

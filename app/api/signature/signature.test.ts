@@ -35,7 +35,7 @@ test("the server accepts signed requests with special characters in the body and
   expect(await database.run()).toMatchObject({ data: { url: expect.any(String) } });
 });
 
-test("requests with a rejected key are repeated with the next key, and the accepted key is stored", async () => {
+test("requests with a rejected key are repeated with the next key", async () => {
   standin.control.rejectKey("this");
   expect(await Promise.all([signIn(), signIn()])).toMatchObject([{}, {}]);
   expect(storedKey()).toBe("static");

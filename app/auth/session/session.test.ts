@@ -52,7 +52,7 @@ describe("returning to the foreground", () => {
     return spots.splice(0).length > 0;
   }
 
-  test("syncs, but not twice within five seconds", async () => {
+  test("syncs at most once in five seconds", async () => {
     expect(await comeBackAfter(5)).toBe(false);
     expect(await comeBackAfter(1)).toBe(true);
     expect(await comeBackAfter(4)).toBe(false);
@@ -80,7 +80,7 @@ describe("returning to the foreground", () => {
     expect(await comeBackAfter(1)).toBe(true);
   });
 
-  test("waits for other syncs instead of interrupting them", async () => {
+  test("doesn't interrupt other syncs", async () => {
     const { setIsSyncing } = app.SyncStateStore.getState();
     setIsSyncing(true);
     expect(await comeBackAfter(60)).toBe(false);
@@ -102,7 +102,7 @@ describe("returning to the foreground", () => {
   });
 });
 
-test("data that failed to sync isn't retried separately if the next sync is already running", async () => {
+test("failed syncs aren't retried if the next sync is already running", async () => {
   const { SyncDatesManger } = await import("@/sync/dates/SyncDatesManger");
   const { failedUnits } = SyncDatesManger.getInstance();
   const manager = app.SynchronizeManager.getInstance();
@@ -121,7 +121,7 @@ test("data that failed to sync isn't retried separately if the next sync is alre
   expect(syncUnit).not.toHaveBeenCalled();
 });
 
-test("the next launch syncs everything if the first sync was interrupted", async () => {
+test("the app syncs everything at launch if the learner has signed in but never synced", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   const leave = app.syncOnForeground();
   await vi.advanceTimersByTimeAsync(5000);
@@ -129,7 +129,7 @@ test("the next launch syncs everything if the first sync was interrupted", async
   leave();
 });
 
-test("a sign-out that is triggered several times runs once, and then shows its message", async () => {
+test("a sign-out that is triggered several times runs only once", async () => {
   const leave = app.listenToGlobalEvents();
   const ask = () => app.eventBus.emit(app.BROADCAST_EVENTS.LOGOUT_NEEDED);
   ask();

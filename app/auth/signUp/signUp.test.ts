@@ -243,7 +243,7 @@ test("the learner is signed in to the new account even if the response to the si
   expect(app.User.getCurrent()).toMatchObject({ email: EMAIL, level: 3 });
 });
 
-test("a retried sign-up uses the account that was already created if the first response was lost", async () => {
+test("a retried sign-up uses the existing account if the first response was lost", async () => {
   await choose("es-en", 3);
   standin.control.injectFault("signup", { kind: "cut" });
   standin.control.injectFault("ordinary-auth", { kind: "refuse", status: 503 });
@@ -271,7 +271,7 @@ test.each([
   ]);
 });
 
-test("signing in with an Apple ID works for new and existing accounts, and fails if the learner cancels", async () => {
+test("signing in with an Apple ID works for new and existing accounts", async () => {
   const nonces: string[] = [];
   app.fakeAppleId(async (nonce) => {
     nonces.push(nonce);

@@ -25,7 +25,7 @@ afterEach(async () => {
 const account = () => standin.state.accounts.get(BEN);
 const texts = () => app.AlertStore.getState().alerts.map(({ text }) => text);
 
-test("a new name is saved on the device and the server, and invalid or used email addresses are rejected", async () => {
+test("a new name is saved, but an invalid or used email address isn't", async () => {
   const { UserAccountUpdater } = await import("./UserAccountUpdater");
   const updater = new UserAccountUpdater();
   await updater.updateInfo(" Benno ", "name");
@@ -41,27 +41,24 @@ test.each([
   ["the response is lost", { kind: "lost" }],
   ["the server rejects the token", { kind: "refuse", status: 401 }],
   ["the server rejects the request", { kind: "refuse", status: 400 }],
-] as const)(
-  "changed settings are kept and sent again by the next sync if %s",
-  async (_how, fault) => {
-    const goal = app.dailyGoalSettings();
-    const exchange = () => app.SynchronizeManager.getInstance().sync(SyncSpot.DAILY_GOAL);
-    standin.control.injectFault("set-user-settings", fault, 100);
-    await goal.setCurrentGoalPoints(3000);
-    const { chooseCharacters } = await import("@/preferences/questionTypes");
-    chooseCharacters(false);
-    await exchange();
-    expect(await goal.getCurrentGoalPoints()).toBe(3000);
-    expect(app.SettingsFactory.displaySettings().isUseTraditional()).toBe(false);
-    standin.control.faults.clear();
-    await exchange();
-    expect(account()?.settings).toMatchObject({ daily_goal: 3000, use_traditional: false });
+] as const)("changed settings are sent again by the next sync if %s", async (_how, fault) => {
+  const goal = app.dailyGoalSettings();
+  const exchange = () => app.SynchronizeManager.getInstance().sync(SyncSpot.DAILY_GOAL);
+  standin.control.injectFault("set-user-settings", fault, 100);
+  await goal.setCurrentGoalPoints(3000);
+  const { chooseCharacters } = await import("@/preferences/questionTypes");
+  chooseCharacters(false);
+  await exchange();
+  expect(await goal.getCurrentGoalPoints()).toBe(3000);
+  expect(app.SettingsFactory.displaySettings().isUseTraditional()).toBe(false);
+  standin.control.faults.clear();
+  await exchange();
+  expect(account()?.settings).toMatchObject({ daily_goal: 3000, use_traditional: false });
 
-    Object.assign(account()?.settings ?? {}, { daily_goal: 500 });
-    await exchange();
-    expect(await goal.getCurrentGoalPoints()).toBe(500);
-  },
-);
+  Object.assign(account()?.settings ?? {}, { daily_goal: 500 });
+  await exchange();
+  expect(await goal.getCurrentGoalPoints()).toBe(500);
+});
 
 test("a setting that the server rejected is sent again at the sign-out", async () => {
   const calls = vi.spyOn(standin.control.faults, "take");
@@ -89,7 +86,7 @@ test("a setting that the server always rejects doesn't block the others", async 
   fakeHttp();
 });
 
-test("daily goals chosen in quick succession are sent one after the other, so that the last one wins", async () => {
+test("daily goals chosen in quick succession are sent one after the other", async () => {
   const { fakeHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/fetchTransport");
   const { unsentSettings } = await import("@/preferences/unsentSettings");
@@ -108,7 +105,7 @@ test("daily goals chosen in quick succession are sent one after the other, so th
   fakeHttp();
 });
 
-test("settings that the learner changes during a sync aren't undone by its response", async () => {
+test("settings that the learner changes during a sync aren't undone", async () => {
   const { UserAccountUpdater } = await import("./UserAccountUpdater");
   const calls = vi.spyOn(standin.control.faults, "take");
   standin.control.injectFault("get-user-data", { kind: "slow", ms: 1000 });
@@ -122,7 +119,7 @@ test("settings that the learner changes during a sync aren't undone by its respo
   expect(app.User.getCurrent().level).toBe(6);
 });
 
-test("invalid new passwords are rejected, and a valid one is saved even if the token refresh fails", async () => {
+test("a new password is only saved if it is valid", async () => {
   const { ChangePasswordController } = await import("./ChangePasswordController");
   const change = (...entries: [string, string, string]) =>
     new ChangePasswordController().validateAndChange(...entries);
@@ -180,14 +177,14 @@ describe("deleting the account", () => {
       () => standin.control.injectFault("user-delete-account", { kind: "refuse" }),
     ],
     [
-      "the server has an internal error and the email address was changed on another device",
+      "the server fails after the email address was changed on another device",
       () => {
         changeAddressElsewhere();
         standin.control.injectFault("user-delete-account", { kind: "refuse", status: 500 });
       },
     ],
     [
-      "the session has ended and the email address was changed on another device",
+      "the session ends after the email address was changed on another device",
       () => {
         changeAddressElsewhere();
         for (const kind of ["access", "refresh"] as const) standin.state.tokens.expire(kind);

@@ -30,7 +30,7 @@ beforeEach(async () => {
 });
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("a video can be added to a new playlist and to the favorites, and removed from the favorites", async () => {
+test("a video can be added to a new playlist and to the favorites", async () => {
   const controller = new AddToController(playlistsFor("video-5"));
   await controller.addNewGroup("   ");
   await controller.addNewGroup("For the train");
@@ -75,7 +75,7 @@ test("adding a word to a list doesn't change which video the word came from", as
   expect(VocabAddedStore.getState().vocabData).not.toBe(shown);
 });
 
-test("two quick taps on a list cancel each other out, and a tap on a deleted playlist fails", async () => {
+test("two quick taps on a list cancel each other out", async () => {
   const controller = new AddToController(playlistsFor("flashcard-6"));
   await Promise.all([controller.itemTap(0), controller.itemTap(0)]);
   expect(await holding(controller)).toEqual([]);

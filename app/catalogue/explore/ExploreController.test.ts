@@ -40,17 +40,17 @@ const FILTERS: [what: string, choices: Partial<ExploreChoices>][] = [
   ["learner at level 4", { level: 4 }],
   ["two levels, sorted by title", { difficulty: [2, 3], sorting: ContentFilterSorting.TITLE }],
   [
-    "only items to learn, sorted by length",
+    "items to learn, sorted by length",
     { progress: ContentFilterProgress.LEARN, sorting: ContentFilterSorting.LENGTH },
   ],
   [
-    "only completed items, sorted by date",
+    "completed items, sorted by date",
     { progress: ContentFilterProgress.COMPLETED, sorting: ContentFilterSorting.UPLOAD },
   ],
 ];
 
 test.each(FILTERS)(
-  "only the complete lists at the end of the Explore page repeat items shown above (%s)",
+  "on the Explore page, only the complete lists at the end repeat earlier items (%s)",
   async (_what, choices) => {
     const controller = new ExploreController({ ...CHOICES, ...choices });
     const sections = await controller.loadAllSections();
@@ -80,7 +80,7 @@ test("the first section isn't loaded again with the other sections", async () =>
   expect(again?.entities[0]).toBe(first.entities[0]);
 });
 
-test("followed topics come right after the newest items, and their item counts include items already shown above", async () => {
+test("followed topics come right after the newest items", async () => {
   const [, followed] = GenresLoader.getInstance().allTopics;
   const sections = await new ExploreController(CHOICES).loadAllSections();
   const { LAST, SUBSCRIBED_TOPIC, VIDEO, AUDIO, FLASHCARDS } = ExploreSectionDataType;
@@ -91,7 +91,7 @@ test("followed topics come right after the newest items, and their item counts i
   expect(topic?.itemsCount).toBeGreaterThan(topic?.entities.length ?? 0);
 });
 
-test(`the list of videos begins with the learner's level, while "Most Recent" mixes levels`, async () => {
+test("the list of videos begins with the learner's level", async () => {
   const controller = new ExploreController({ ...CHOICES, difficulty: [1, 2, 3, 4], level: 3 });
   const levelsOf = async (type: ExploreSectionDataType) =>
     (await controller.loadSection(type)).map((entity) => entity.getDifficulty());

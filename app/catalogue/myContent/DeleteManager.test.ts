@@ -62,20 +62,17 @@ test.each([
   ],
   ["playlist", "the deletion", MY_PLAYLISTS, "playlist-7", "playlist -1 0", WHOLE_PAGE[0]],
   ["download", "nothing", DOWNLOADED, "video-5", "", WHOLE_PAGE[0]],
-] as const)(
-  "deleting a %s removes it from its section of My Content and logs %s for the next sync",
-  async (...row) => {
-    const [, , type, tag, told, recent] = row;
-    expect(await contentOfPage()).toEqual(WHOLE_PAGE);
-    await new DeleteManager().deleteEntityFromList(type, tag);
-    const others = WHOLE_PAGE.slice(1).filter(([section]) => section !== type);
-    expect(await contentOfPage()).toEqual([recent, ...others]);
-    const changes = await CurrentDatabase.getColumn(
-      "SELECT listtype || ' ' || obj_id || ' ' || flag FROM QVOfflineList ORDER BY pk",
-    );
-    expect(changes.join(", ")).toBe(told);
-  },
-);
+] as const)("deleting a %s from My Content logs %s for the next sync", async (...row) => {
+  const [, , type, tag, told, recent] = row;
+  expect(await contentOfPage()).toEqual(WHOLE_PAGE);
+  await new DeleteManager().deleteEntityFromList(type, tag);
+  const others = WHOLE_PAGE.slice(1).filter(([section]) => section !== type);
+  expect(await contentOfPage()).toEqual([recent, ...others]);
+  const changes = await CurrentDatabase.getColumn(
+    "SELECT listtype || ' ' || obj_id || ' ' || flag FROM QVOfflineList ORDER BY pk",
+  );
+  expect(changes.join(", ")).toBe(told);
+});
 
 test("My Content still shows the other sections if one section can't be loaded", async () => {
   await CurrentDatabase.execute("DROP TABLE QVPlaylist");

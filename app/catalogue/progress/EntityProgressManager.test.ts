@@ -24,7 +24,7 @@ test.each([
   ],
   ["the list of words to review is always due for review", NEED_REVIEW, "rfr-0", 0, 0, false],
   ["the list of known words always counts as learned", LEARNED, "alreadyKnown-0", 0, 0, false],
-  ["the vocabulary counts as not learned yet", LEARNING, "vocab-0", 0, 0, false],
+  ['the list "My Vocab" counts as not learned yet', LEARNING, "vocab-0", 0, 0, false],
   ["a missing item counts as not learned yet", LEARNING, "", 0, 0, false],
 ])("%s", (_name, status, tag, learned, strength, isAllowed) => {
   const progress = new EntityProgressManager(tag, learned, strength);

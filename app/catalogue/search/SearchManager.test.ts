@@ -185,7 +185,7 @@ describe("a search", () => {
     expect((await manager.search("snowman")).entityTitle).toHaveLength(1);
   });
 
-  test("that can't create its tables doesn't undo other changes, and the next search works", async () => {
+  test("that can't create its tables doesn't undo other changes", async () => {
     const database = await CurrentDatabase.get();
     const execute = database.execute.bind(database);
     let isBroken = true;

@@ -43,7 +43,7 @@ const managerOf = async (tag: string, isChannelOnly?: boolean) =>
     isChannelOnly,
   );
 
-test("a quiz uses the words that the learner has added to a video if they have examples and aren't known yet", async () => {
+test("the added words of a channel video are only loaded if they have examples and aren't known yet", async () => {
   expect(await (await managerOf("video-1"))?.isAnyFeaturedDefinitionExists()).toBe(false);
   expect(await (await managerOf("video-2"))?.isAnyFeaturedDefinitionExists()).toBe(false);
   await fillDatabase({ QVVocab: [word(10, 1)] });

@@ -109,37 +109,37 @@ const review = (count: number) =>
 
 test.each([
   [
-    "audio without a lesson has the buttons Audio, Quiz and Vocab, and only Vocab works offline without a download",
+    "only the Vocab button of audio works offline if the audio isn't downloaded",
     itemOf(EntityType.AUDIO, content({ lessonId: " " })),
     "Audio current, Quiz, Vocab",
     "Audio current (off), Quiz (off), Vocab",
   ],
   [
-    "a video has the buttons Video, Lesson, Quiz and Vocab, and only Lesson and Vocab work offline without a download",
+    "only the Lesson and Vocab buttons of a video work offline if the video isn't downloaded",
     itemOf(EntityType.VIDEO, content()),
     "Video current, Lesson, Quiz, Vocab",
     "Video current (off), Lesson, Quiz (off), Vocab",
   ],
   [
-    "a flashcard set has the buttons Quiz and Vocab, and only Vocab works offline without a download",
+    "only the Vocab button of a flashcard set works offline if the set isn't downloaded",
     itemOf(EntityType.FLASHCARD, set(3)),
     "Quiz current, Vocab",
     "Quiz current (off), Vocab",
   ],
   [
-    "an empty flashcard set has the buttons Quiz and Vocab, but Quiz is disabled",
+    "the Quiz button of an empty flashcard set is disabled",
     itemOf(EntityType.FLASHCARD, set(0, 0)),
     "Quiz current (off), Vocab",
     "Quiz current (off), Vocab",
   ],
   [
-    "the vocabulary has the buttons Quiz and Vocab, and only Vocab works offline",
+    "only the Vocab button of the vocabulary works offline",
     vocab,
     "Quiz current, Vocab",
     "Quiz current (off), Vocab",
   ],
   [
-    "the list of known words only has the button Vocab",
+    "the list of known words has only the Vocab button",
     itemOf(EntityType.ALREADY_KNOWN, set(3)),
     "Vocab",
     "Vocab",
@@ -149,7 +149,7 @@ test.each([
   expect(buttonsOf({ entity, isConnected: false })).toBe(offline);
 });
 
-test("the next step of a review is the quiz, which is disabled if no words are due", () => {
+test("the quiz of a review is disabled if no words are due", () => {
   const progress = NEED_REVIEW;
   expect(buttonsOf({ entity: review(2), progress })).toBe("Quiz current_review, Vocab");
   expect(buttonsOf({ entity: review(0), progress })).toBe("Quiz current_review (off), Vocab");

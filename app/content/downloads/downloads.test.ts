@@ -33,7 +33,7 @@ async function changeTo(code: string): Promise<void> {
 const somethingToPlay = async () =>
   (await count("SELECT pk FROM QVContent WHERE featured_words > 0 LIMIT 1")) ?? 0;
 
-test("an item is downloaded with its words and recording, and can be deleted again", async () => {
+test("an item is downloaded with its words and its recording", async () => {
   const id = await somethingToPlay();
   await app.CurrentDatabase.execute("DELETE FROM QVWord");
   await download(`video-${id}`);
@@ -58,7 +58,7 @@ test.each([
     "can't be saved",
     () => app.CurrentDatabase.execute("DROP TABLE QVDownloaded").then(() => undefined),
   ],
-])("a download that %s leaves nothing behind and shows an error", async (_how, injectFault) => {
+])("a download that %s leaves nothing behind", async (_how, injectFault) => {
   const id = await somethingToPlay();
   await app.CurrentDatabase.execute("DELETE FROM QVWord");
   await injectFault();

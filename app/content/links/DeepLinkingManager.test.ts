@@ -65,12 +65,24 @@ test.each<[link: string, page: string, expected: unknown[]]>([
     "the page for a new password",
     [[PAGES.AUTH.CHANGE_PASSWORD, { code: "s3cret" }]],
   ],
-  [`${HOST}/handle-redirect/spanish/forgot/change`, "nothing", []],
-  [`${HOST}/handle-redirect/spanish/play/987654`, "nothing", []],
-  [`https://elsewhere.example/?to=${HOST}/handle-redirect/spanish/play/1`, "nothing", []],
-  [`https://${HOST}@elsewhere.example/handle-redirect/spanish/play/1`, "nothing", []],
-  [`https://${HOST}.elsewhere.example/handle-redirect/spanish/play/1`, "nothing", []],
-  [`https://not${HOST}/handle-redirect/spanish/play/1`, "nothing", []],
+  [`${HOST}/handle-redirect/spanish/forgot/change`, "nothing, because it has no code", []],
+  [`${HOST}/handle-redirect/spanish/play/987654`, "nothing, because the item doesn't exist", []],
+  [
+    `https://elsewhere.example/?to=${HOST}/handle-redirect/spanish/play/1`,
+    "nothing, because the domain is wrong",
+    [],
+  ],
+  [
+    `https://${HOST}@elsewhere.example/handle-redirect/spanish/play/1`,
+    "nothing, because the domain is wrong",
+    [],
+  ],
+  [
+    `https://${HOST}.elsewhere.example/handle-redirect/spanish/play/1`,
+    "nothing, because the domain is wrong",
+    [],
+  ],
+  [`https://not${HOST}/handle-redirect/spanish/play/1`, "nothing, because the domain is wrong", []],
 ])("the link %s opens %s", async (link, _page, expected) => {
   await manager.setAppNavigator(tabs).proceedLink(link);
   expect(moves).toEqual(expected);
@@ -84,7 +96,7 @@ test("links of more than 2,000 characters are ignored", async () => {
   expect(moves).toEqual(PLAYS_1);
 });
 
-test("a link to a new video opens the video after a sync, even if the sync takes twelve seconds", async () => {
+test("a link to a new video opens it after a sync that takes twelve seconds", async () => {
   vi.mocked(SynchronizeManager.getInstance().sync).mockImplementationOnce(async (_, options) => {
     if ((options?.timeoutMS ?? Infinity) > 12_000)
       await CurrentDatabase.execute("UPDATE QVContent SET pk = 987654 WHERE pk = 2");
@@ -93,7 +105,7 @@ test("a link to a new video opens the video after a sync, even if the sync takes
   expect(moves).toEqual([[PAGES.MODAL.PLAYER, { entityTag: "content-987654" }]]);
 });
 
-test("an unknown link doesn't sign the learner out, and its code isn't logged", async () => {
+test("an unknown link neither signs the learner out nor logs its code", async () => {
   const onLogoutNeeded = vi.fn();
   const leave = eventBus.on(BROADCAST_EVENTS.LOGOUT_NEEDED, onLogoutNeeded);
   await manager.setAppNavigator(tabs).proceedLink(`${HOST}/invalid-access?code=s3cret`);
@@ -103,7 +115,7 @@ test("an unknown link doesn't sign the learner out, and its code isn't logged", 
   expect(onLogoutNeeded).not.toHaveBeenCalled();
 });
 
-test("a link waits until the learner has signed in, and is opened once", async () => {
+test("a link waits until the learner has signed in", async () => {
   await manager.setAppNavigator(welcomePage).proceedLink(`${HOST}/handle-redirect/spanish/play/1`);
   await manager.proceedWaiting();
   expect(moves).toEqual([]);

@@ -47,38 +47,23 @@ const entityOf = async (tag: string) => (await EntityCreator.getByTag(tag)) as E
 
 test.each<[name: string, tag: string, tabs: TAB[], editable: TAB[]]>([
   [
-    "a video has tabs for its words, added words and the dialogue, and only added words can be edited",
+    "only the added words of a video can be edited",
     "video-1",
     [VOCAB, ADDED_VOCAB, DIALOGUE],
     [ADDED_VOCAB],
   ],
   [
-    "a video that teaches no words has tabs for added words and the dialogue, and only added words can be edited",
+    "the added words of a video that teaches no words can be edited",
     "video-2",
     [ADDED_VOCAB, DIALOGUE],
     [ADDED_VOCAB],
   ],
+  ["the words of an official flashcard set can't be edited", "flashcard-5", [VOCAB], []],
+  ["the words of the learner's own flashcard set can be edited", "flashcard-6", [VOCAB], [VOCAB]],
+  ["the vocabulary can be edited", "vocab-0", [VOCAB], [VOCAB]],
+  ["the list of known words can be edited", "alreadyknown-0", [VOCAB], [VOCAB]],
   [
-    "an official flashcard set has one tab, with words that can't be edited",
-    "flashcard-5",
-    [VOCAB],
-    [],
-  ],
-  [
-    "the learner's own flashcard set has one tab, with words that can be edited",
-    "flashcard-6",
-    [VOCAB],
-    [VOCAB],
-  ],
-  ["the vocabulary has one tab, with words that can be edited", "vocab-0", [VOCAB], [VOCAB]],
-  [
-    "the list of known words has one tab, with words that can be edited",
-    "alreadyknown-0",
-    [VOCAB],
-    [VOCAB],
-  ],
-  [
-    "the list of words due for review has tabs for words and the dialogue, and only words can be edited",
+    "the words due for review can be edited, but not their dialogue",
     "rfr-0",
     [VOCAB, DIALOGUE],
     [VOCAB],
@@ -120,26 +105,21 @@ test.each<
     VOCAB,
     { isvisible: 1, isalreadyknown: 0 },
   ],
-])(
-  "a word deleted from %s disappears from it, and the vocabulary is counted again",
-  async (_name, tag, before, tab, after) => {
-    SystemFlashcardsStore.getState().setData({ vocabCount: 5 });
-    await fillDatabase({ QVVocab: [{ ...word, isvisible: 1, isalreadyknown: 0, ...before }] });
-    vi.spyOn(EntityLoader.prototype, "loadContentCaptions").mockResolvedValue([]);
-    const controller = new InBetweenController(await entityOf(tag), () => {});
-    expect((await controller.load(tab)).rows.map(({ id }) => id)).toEqual([WORD]);
-    await controller.deleteDefinitionFromEntity(WORD);
-    expect((await controller.load(tab)).rows).toEqual([]);
-    const again = new InBetweenController(await entityOf(tag), () => {});
-    expect((await again.load(tab)).rows).toEqual([]);
-    const columns = "isvisible, isalreadyknown";
-    expect(await CurrentDatabase.getRow(`SELECT ${columns} FROM QVVocab`)).toEqual(after);
-    const { isvisible } = after;
-    await vi.waitFor(() =>
-      expect(SystemFlashcardsStore.getState().data.vocabCount).toBe(isvisible),
-    );
-  },
-);
+])("a word deleted from %s disappears from the list", async (_name, tag, before, tab, after) => {
+  SystemFlashcardsStore.getState().setData({ vocabCount: 5 });
+  await fillDatabase({ QVVocab: [{ ...word, isvisible: 1, isalreadyknown: 0, ...before }] });
+  vi.spyOn(EntityLoader.prototype, "loadContentCaptions").mockResolvedValue([]);
+  const controller = new InBetweenController(await entityOf(tag), () => {});
+  expect((await controller.load(tab)).rows.map(({ id }) => id)).toEqual([WORD]);
+  await controller.deleteDefinitionFromEntity(WORD);
+  expect((await controller.load(tab)).rows).toEqual([]);
+  const again = new InBetweenController(await entityOf(tag), () => {});
+  expect((await again.load(tab)).rows).toEqual([]);
+  const columns = "isvisible, isalreadyknown";
+  expect(await CurrentDatabase.getRow(`SELECT ${columns} FROM QVVocab`)).toEqual(after);
+  const { isvisible } = after;
+  await vi.waitFor(() => expect(SystemFlashcardsStore.getState().data.vocabCount).toBe(isvisible));
+});
 
 test("a long vocabulary is loaded in steps as the learner scrolls", async () => {
   const ids = Array.from({ length: 250 }, (_, index) => index + 1000);
@@ -167,7 +147,7 @@ test("a long vocabulary is loaded in steps as the learner scrolls", async () => 
   expect(controller.showMore(all)).toBe(false);
 });
 
-test("an item shows an error if its captions can't be downloaded, and loads them at the next try", async () => {
+test("an item shows an error if its captions can't be downloaded", async () => {
   const download = vi.spyOn(EntityLoader.prototype, "loadContentCaptions");
   download.mockRejectedValueOnce("Incorrect captions data format.");
   const controller = new InBetweenController(await entityOf("video-1"), () => {});

@@ -16,7 +16,7 @@ beforeEach(async () => {
   await fillDatabase({ QVContentStatus: [], QVOfflineConnection: [] });
 });
 
-test("two views of a video at the same time both count, but a view of its lesson doesn't", async () => {
+test("two views of a video at the same time both count", async () => {
   await manager.markAsWatched(true);
   expect(await flags()).toEqual([0, 1, 0]);
   await Promise.all([manager.markAsWatched(), manager.markAsWatched()]);

@@ -4,7 +4,7 @@ import { DevTools } from "./DevTools";
 
 afterEach(() => fakeBuildFacts());
 
-test("developer switches are stored, but only work in developer mode", () => {
+test("developer switches only work in developer mode", () => {
   const devTools = new DevTools();
   devTools.setIsSkipSignupPromotions(true);
   expect(DevTools.getCurrent()).toBeUndefined();

@@ -15,7 +15,7 @@ test('the library directory is in "files", next to the directory "cache"', () =>
   Object.assign(files.directories, held);
 });
 
-test("moving a file replaces the target file, but a failed move leaves it unchanged", async () => {
+test("moving a file replaces the target file, unless the move fails", async () => {
   await files.writeText(at("old"), "old");
   await files.writeText(at("new"), "new");
   await expect(fileSystem.move(at("absent"), at("old"))).rejects.toThrow();
@@ -54,7 +54,7 @@ test("base64 data is decoded before it is written to a file", async () => {
   expect(steps).toEqual([0, 50, 100]);
 });
 
-test("a file can be downloaded twice at the same time, and failed downloads leave no incomplete file", async () => {
+test("a file can be downloaded twice at the same time", async () => {
   const server = createServer((request, response) => {
     if (request.url === "/whole") response.end("whole");
     else if (request.url === "/refused") response.writeHead(404).end("no such file");

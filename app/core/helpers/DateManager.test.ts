@@ -38,7 +38,7 @@ test.each([
   expect(manager.getMinutesSecondsString(value, unit === "seconds")).toBe(expected);
 });
 
-test("a review is due from the exact second of its date, and never due without a date", () => {
+test("a review is due from the exact second of its date", () => {
   const second = manager.currentTimestamp();
   const dues = [undefined, null, 0, second, second + 1];
   expect(dues.map((due) => manager.isDueCome(due))).toEqual([false, false, true, true, false]);

@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 afterEach(() => fakeBuildFacts());
 
-test("log lines of all levels reach the console and crash reports, but only those from `log()` reach bug reports", () => {
+test("only log lines from `log()` reach bug reports", () => {
   const heard: string[] = [];
   const logger = new OuterLog((line) => heard.push(line));
   for (const level of levels) logger[level](level, [LogTag.DATABASE, LogTag.LANGUAGE]);

@@ -17,7 +17,7 @@ test("the current user is a guest while nobody is signed in", () => {
   expect(stored()).toEqual(nobody);
 });
 
-test("a learner from the server is the current user until the sign-out, and is named in crash reports", () => {
+test("a learner from the server is the current user until the sign-out", () => {
   User.setCurrentFromServer({
     user_id: "7",
     username: "Ana",

@@ -5,7 +5,7 @@ import { StorageFactory } from "./StorageFactory";
 
 beforeEach(() => fakeKeyValues());
 
-test("storage keys contain the user's ID, except for guests, and the language pair if one is set", () => {
+test("storage keys contain the user's ID and the language pair if they are set", () => {
   const key = "settings_quiz_common";
   const storages = [
     StorageFactory.getDefault().setUserId(42).setLanguageCode("es-en"),
@@ -35,7 +35,7 @@ test.each([
   expect(storage.getBool("flag", !stored)).toBe(stored);
 });
 
-test("stored numbers are truncated towards zero, and undefined is rejected", () => {
+test("stored numbers are truncated towards zero", () => {
   const storage = StorageFactory.getDefault();
   storage.setNumber("a", 7.8);
   storage.setNumber("b", -2.9);
@@ -46,7 +46,7 @@ test("stored numbers are truncated towards zero, and undefined is rejected", () 
   expect([storage.increaseNumber("c"), storage.increaseNumber("c")]).toEqual([1, 2]);
 });
 
-test("objects and null can be stored, and invalid JSON is read as the default value", () => {
+test("invalid JSON in the storage is read as the default value", () => {
   const storage = StorageFactory.getDefault();
   storage.setAny("record", { list: [1, "two"] });
   expect(storage.getAny("record")).toEqual({ list: [1, "two"] });

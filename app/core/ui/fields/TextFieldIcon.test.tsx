@@ -18,7 +18,7 @@ const Form = ({ onSubmit }: { onSubmit: (text: string) => void }) => {
 const input = () => screen.getByPlaceholderText<HTMLInputElement>("Your Email");
 const clearButton = () => screen.queryByRole("button", { name: "Clear" });
 
-test("a text field submits the text as typed and can be cleared, even if the form trims the text", () => {
+test("a text field submits the text as typed, even if the form trims the text", () => {
   const onSubmit = vi.fn();
   render(<Form onSubmit={onSubmit} />);
   expect(clearButton()).toBeNull();
@@ -43,7 +43,7 @@ test("Enter doesn't submit the old password after the form has emptied the field
   expect(onSubmit).toHaveBeenCalledWith("");
 });
 
-test("a password is hidden at first, and has no Clear button", () => {
+test("a password is hidden at first", () => {
   render(<TextFieldIcon placeholder="Your Email" value="secret" isSecure />);
   expect(input().type).toBe("password");
   fireEvent.click(screen.getByRole("button", { name: "Show password" }));

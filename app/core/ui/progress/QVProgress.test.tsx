@@ -11,7 +11,7 @@ test.each([
     1,
   ],
   [
-    "a progress bar animated without a duration also reports the end once",
+    "an animated progress bar without a duration reports the end of its animation once",
     { animateFrom: 20, animationDuration: undefined },
     1,
   ],

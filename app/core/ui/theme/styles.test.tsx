@@ -52,7 +52,7 @@ test.each([
   [{ XS: "row", S_0: "column" }, 0.5, "column"],
   [{ XS: "row", S_0: "column" }, 1, "row"],
 ])(
-  "on a tablet, the style values %j with a shrinkage of %d result in %s",
+  "the tablet value of %j at a shrinkage of %d (0 is full size, 1 the smallest) is %s",
   (values, shrinkage, expected) => {
     expect(valueAt<number | string>(values, "L_744", shrinkage)).toBe(expected);
   },
