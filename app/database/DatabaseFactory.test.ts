@@ -20,7 +20,7 @@ beforeEach(async () => {
 });
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("statements use the new database after a language change, and the old database returns no rows", async () => {
+test("the app uses the new language's database after a language change", async () => {
   const spanish = await CurrentDatabase.get();
   expect(await countOf("QVContent")).toBeGreaterThan(0);
   LanguageFactory.setCurrent(LanguageFactory.getByCode("en-ja") ?? (new Error() as never));
@@ -34,13 +34,13 @@ test("statements use the new database after a language change, and the old datab
   });
 });
 
-test("opening a missing database fails and creates no file", async () => {
+test("opening a missing database creates no file", async () => {
   await expect(DatabaseFactory.getDatabase("fr-en")).rejects.toThrow();
   expect(await DatabaseFactory.getChecker().isInstalledForLanguage("fr-en")).toBe(false);
   expect(await countOf("QVContent")).toBeGreaterThan(0);
 });
 
-test("callers that wait for the database open it again if the first attempt fails", async () => {
+test("waiting callers try again if opening the database fails", async () => {
   await DatabaseFactory.forceCloseDatabase();
   const open = vi.spyOn(sqlite, "open").mockRejectedValueOnce(new Error("The worker is gone"));
   const first = CurrentDatabase.get();
@@ -55,20 +55,17 @@ test("callers that wait for the database open it again if the first attempt fail
 test.each([
   ["header", "SQLite format"],
   ["schema", "CREATE TABLE QVUser"],
-])(
-  "a database with a damaged %s is moved away, so that it can be downloaded again",
-  async (_part, text) => {
-    signIn(7);
-    const path = DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode("en-ja");
-    const bytes = Buffer.from(await files.readBytes(path));
-    await files.writeBytes(path, bytes.fill("?", bytes.indexOf(text), bytes.indexOf(text) + 5));
-    await expect(DatabaseFactory.getDatabase("en-ja")).rejects.toThrow();
-    expect(await DatabaseFactory.getChecker().isInstalledForLanguage("en-ja")).toBe(false);
-    expect(await files.exists(`${path}.damaged`)).toBe(true);
-  },
-);
+])("a database with a damaged %s no longer counts as installed", async (_part, text) => {
+  signIn(7);
+  const path = DatabaseFactory.getPathResolver().getPathToInstalledFileForLanguageCode("en-ja");
+  const bytes = Buffer.from(await files.readBytes(path));
+  await files.writeBytes(path, bytes.fill("?", bytes.indexOf(text), bytes.indexOf(text) + 5));
+  await expect(DatabaseFactory.getDatabase("en-ja")).rejects.toThrow();
+  expect(await DatabaseFactory.getChecker().isInstalledForLanguage("en-ja")).toBe(false);
+  expect(await files.exists(`${path}.damaged`)).toBe(true);
+});
 
-test("several tasks share one transaction, which is committed if the language changes", async () => {
+test("an unfinished transaction is committed when the database of another language is opened", async () => {
   const database = await CurrentDatabase.get();
   await database.transactionStart();
   await Promise.all([database.transactionStart(), database.execute("DELETE FROM QVTopic")]);
@@ -77,7 +74,7 @@ test("several tasks share one transaction, which is committed if the language ch
   expect(await countOf("QVTopic")).toBe(0);
 });
 
-test("a learner's data is still there when the database is opened again, but other learners don't see it", async () => {
+test("learners see only their own words", async () => {
   const write = async (learner: number) => {
     signIn(learner);
     await CurrentDatabase.execute("INSERT INTO QVUser (pk) VALUES (0), (?)", [learner]);
@@ -95,7 +92,7 @@ test("a learner's data is still there when the database is opened again, but oth
 });
 
 describe("the database tools", () => {
-  test("change only the given columns of existing rows, and report their progress", async () => {
+  test("change only the given columns of existing rows", async () => {
     const progress: number[] = [];
     const inserter = await DatabaseToolsFactory.getInserter();
     const rows = (name: string | null) => Array.from({ length: 1001 }, (_, i) => [i + 1, name]);
@@ -113,7 +110,7 @@ describe("the database tools", () => {
     ).toEqual({ name: "old", popularity: 5 });
   });
 
-  test("work again after SQLite has rolled back a transaction because the disk was full", async () => {
+  test("can write again after an error because of a full disk", async () => {
     await CurrentDatabase.execute(
       "CREATE TRIGGER fill BEFORE INSERT ON QVTopic BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END",
     );

@@ -164,12 +164,12 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     [12, 14],
   ],
   [
-    "the captions for 40,000 IDs, which are too many for one SQL statement",
+    "the captions for 40,000 IDs",
     async () => ids(await new CaptionsFetcher().fetchCaptionsByIDs(MANY)),
     [11, 12, 13, 14, 15],
   ],
   [
-    "the playlist for 40,000 UUIDs, which are too many for one SQL statement",
+    "the playlist for 40,000 UUIDs",
     async () => ids(await new PlaylistsFetcher().fetchPlaylistsByUUIDs(MANY.map((i) => `u${i}`))),
     [3],
   ],
@@ -195,7 +195,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     [2, 1],
   ],
   [
-    "the vocabulary without known words, hidden words and words without examples",
+    "the vocabulary without known or hidden words",
     () => new VocabFetcher().fetchDefinitionIDs(LEARNER),
     [101],
   ],
@@ -222,7 +222,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
   ],
   ["no courses if no levels are given", () => new CoursesFetcher([]).isAnyCourseExists(), false],
   [
-    "the audio and the flashcard set of two courses",
+    "the items of two courses",
     async () =>
       (await new CoursesFetcher([]).getCoursesEntities([2, 3])).map(({ id, entityType }) => [
         id,
@@ -254,7 +254,7 @@ test.each<[string, () => Promise<unknown>, unknown]>([
     [{ id: 13, last_updated: 600 }],
   ],
   [
-    "the fluency of all words and captions by their tags",
+    "the fluency of all words and captions",
     async () => Object.keys(await new FluencyFetcher(LEARNER).loadTaggableList()).sort(),
     ["caption-12", "caption-13", "caption-14", "definition-101", "definition-102"],
   ],
@@ -308,7 +308,7 @@ test("the number of captions due for review includes each sentence only once", a
   });
 });
 
-test("changed flashcard sets are sent with their current words, and deleted sets without words", async () => {
+test("changed flashcard sets are sent with their current words", async () => {
   const change = (id: number, flag: number, type = "now-learning") => ({
     id,
     flag,

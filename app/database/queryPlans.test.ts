@@ -60,23 +60,26 @@ test.each<[string, SQL<unknown>]>([
   ["words of a set", new SQLFlashcardWords([1])],
   ["the vocabulary", new SQLVocabDefinitionsIDs(LEARNER)],
   ["one word of the vocabulary", new SQLVocabDefinitionsCount(LEARNER, 1, undefined, 2)],
-  ["fluency of some words", new SQLAllFluency(SQLAllFluencyType.DEFINITION, false, LEARNER, [1])],
   [
-    "fluency of some words for the server",
+    "the fluency of some words",
+    new SQLAllFluency(SQLAllFluencyType.DEFINITION, false, LEARNER, [1]),
+  ],
+  [
+    "the fluency of some words for the server",
     new SQLFluencyStandings(SQLAllFluencyType.DEFINITION, [1]),
   ],
   [
-    "fluency of some captions for the server",
+    "the fluency of some captions for the server",
     new SQLFluencyStandings(SQLAllFluencyType.CAPTION, [1]),
   ],
-  ["fluency of some captions", new SQLAllFluency(SQLAllFluencyType.CAPTION, false, 0, [1])],
+  ["the fluency of some captions", new SQLAllFluency(SQLAllFluencyType.CAPTION, false, 0, [1])],
   [
     "words due for review",
     new SQLReadyForReviewDefinitions(new DateManager().currentTimestamp(), LEARNER),
   ],
   ["alternative words for a definition", new SQLAlternativeWordsForDefinition(1)],
   ["the rating of an item", new SQLRatingForEntity("content", 1)],
-])("the query for %s needs no full table scan", async (_, query) => {
+])("the query that reads %s needs no full table scan", async (_, query) => {
   const { text, values } = query.toSqlString();
   const plan = await CurrentDatabase.getList<{ detail: string }>(
     `EXPLAIN QUERY PLAN ${text}`,

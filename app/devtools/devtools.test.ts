@@ -52,7 +52,7 @@ test("the content of invalid account settings isn't logged", () => {
   expect(written.join()).not.toContain("secret");
 });
 
-test("developers can make all practiced words and sentences due for review, and see an error if that fails", async () => {
+test("developers can make all practiced words and sentences due for review", async () => {
   await installDatabase();
   await fillDatabase({
     QVFluency: [
@@ -78,7 +78,7 @@ test("only the end of the access token is printed", async () => {
   expect(written).toEqual(["There is no access token.", "Access token: …1234"]);
 });
 
-test('"Enable all" turns on all sign-up switches, and the switches are stored', () => {
+test('"Enable all" turns on all sign-up switches', () => {
   let rows: DevToolsSettingsItemData[] = [];
   const open = () => {
     const controller = new DevToolsFastSignupController(new DevTools());

@@ -26,7 +26,7 @@ beforeEach(async () => {
 });
 afterEach(() => DatabaseFactory.forceCloseDatabase());
 
-test("all settings from the server are saved, and unsent points are added to the server's total", async () => {
+test("settings from the server replace the settings on the device", async () => {
   const points = EarnPointsManager.getInstance();
   await dailyGoalSettings().saveCurrentGoalPoints(500);
   await points.contentStartPlay();
@@ -44,7 +44,7 @@ test("all settings from the server are saved, and unsent points are added to the
   });
 });
 
-test("the first daily goal from the server doesn't reset the points earned before", async () => {
+test("earned points aren't reset when the first daily goal arrives from the server", async () => {
   const points = EarnPointsManager.getInstance();
   points.reset();
   await points.contentStartPlay();
@@ -53,7 +53,7 @@ test("the first daily goal from the server doesn't reset the points earned befor
   expect(points.getEarnedPoints()).toBeGreaterThan(0);
 });
 
-test("settings from the server can be null, or numbers sent as text", async () => {
+test("settings from the server can be null", async () => {
   const points = EarnPointsManager.getInstance();
   await new SettingsSaver().saveUserServerSettings({ userData });
   points.reset();
@@ -84,7 +84,7 @@ test("settings from the server can be null, or numbers sent as text", async () =
   expect(dailyGoalSettings().getAvailableList()).toHaveLength(4);
 });
 
-test("settings that are missing or invalid in the response keep their values", async () => {
+test("a setting keeps its value if the server sends an invalid one", async () => {
   SettingsFactory.reminderSettings().setReminderTime(8, 30);
   const srs_settings = { maxNewPerSession: "3", unit: "minute" };
   await new SettingsSaver().saveUserServerSettings({

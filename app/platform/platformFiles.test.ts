@@ -42,7 +42,7 @@ const services = readdirSync(import.meta.dirname, { withFileTypes: true })
   .map(({ name }) => name);
 
 /** Without this test, a missing file would go unnoticed, because the browser's is used instead. */
-test("each service has its own file for phones and Node, unless the browser's file works there", () => {
+test("each service has a file for phones and one for Node if it can't use the browser's file", () => {
   const without = (file: string) =>
     services.filter((name) => !existsSync(join(import.meta.dirname, name, file)));
   expect(without("index.native.ts")).toEqual(alsoOnThePhone);

@@ -24,7 +24,7 @@ test("saving unchanged question types keeps all settings, even while speaking qu
   expect(SettingsFactory.quizSettings().getSettings()).toEqual(before);
 });
 
-test("settings saved by an earlier version get defaults for missing switches", () => {
+test("switches that are missing in the settings of an earlier version are off", () => {
   const quizSettings = SettingsFactory.quizSettings();
   quizSettings.setSettings(JSON.parse('{ "typeQuestions": { "review": { "tq3": true } } }'));
   expect(openQuestionTypes().getSettings().typeQuestions).toEqual({
@@ -33,7 +33,7 @@ test("settings saved by an earlier version get defaults for missing switches", (
   });
 });
 
-test("paused speaking questions come back, even if the Chinese script is changed during the pause", () => {
+test("speaking questions come back after a pause even if the Chinese script was changed", () => {
   const quizSettings = openQuestionTypes();
   quizSettings.disallowTemporarySpeakingQuestions();
   saveQuestionTypes(quizSettings, toggleScript(quizSettings.getSettings(), "usePinyinQuestions"));

@@ -30,7 +30,7 @@ test("edits made at the same time get increasing dates", async () => {
   expect(flags).toEqual([1, 0, 1]);
 });
 
-test("an edit gets a later date than all earlier edits, even if they have already been sent", async () => {
+test("an edit gets a later date than edits that were already sent", async () => {
   const now = clock.now();
   fakeClock(() => now);
   for (let tap = 0; tap < 5; tap++) await noteFavorite(tap % 2 === 0);
@@ -40,7 +40,7 @@ test("an edit gets a later date than all earlier edits, even if they have alread
   expect(await readDates()).toEqual([Number(latest) + 1]);
 });
 
-test("a new edit gets a later date than the unsent edits, even if the clock was set back", async () => {
+test("an edit gets a later date than unsent edits, even if the clock was set back", async () => {
   const now = clock.now();
   fakeClock(() => now + DAY);
   for (let tap = 0; tap < 3; tap++) await noteFavorite();

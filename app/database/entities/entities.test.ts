@@ -12,11 +12,23 @@ beforeAll(async () => {
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
 test.each([
-  ["content-12", "audio-12", "content-12", EntityType.AUDIO],
-  ["video-12", "audio-12", "content-12", EntityType.AUDIO],
-  ["alreadyKnown-0", "alreadyKnown-0", "alreadyKnown-0", EntityType.ALREADY_KNOWN],
-  ["rfr-0", "rfr-0", "rfr-0", EntityType.RFR],
-])("the tag %s finds the item %s", async (tag, ownTag, storedTag, type) => {
+  ["content-12 finds item 12", "content-12", "audio-12", "content-12", EntityType.AUDIO],
+  [
+    "video-12 finds item 12 even though it is an audio recording",
+    "video-12",
+    "audio-12",
+    "content-12",
+    EntityType.AUDIO,
+  ],
+  [
+    "alreadyKnown-0 finds the list of known words",
+    "alreadyKnown-0",
+    "alreadyKnown-0",
+    "alreadyKnown-0",
+    EntityType.ALREADY_KNOWN,
+  ],
+  ["rfr-0 finds the list of everything due for review", "rfr-0", "rfr-0", "rfr-0", EntityType.RFR],
+])("the tag %s", async (_name, tag, ownTag, storedTag, type) => {
   const entity = await EntityCreator.getByTag(tag);
   expect([entity?.type, entity?.getTag(), entity?.getTag(true)]).toEqual([type, ownTag, storedTag]);
 });

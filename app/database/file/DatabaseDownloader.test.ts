@@ -33,7 +33,7 @@ async function uninstall(code: string) {
 
 test.each([
   [
-    "the request for its URL fails",
+    "the request for the download address fails",
     "get-database",
     { kind: "refuse", status: 500 },
     "Can't get URL",
@@ -46,24 +46,21 @@ test.each([
     "Can't download database file: ",
   ],
   ["the downloaded file is empty", "database", { kind: "empty" }, "The file is no database"],
-] as const)(
-  "no database is installed if %s, and the next download succeeds",
-  async (_, call, fault, text) => {
-    const downloader = DatabaseDownloader.getInstance();
-    standin.control.injectFault(call, fault, 1);
-    const broken = downloader.download("it-en");
-    expect(downloader.isDownloading()).toBe(true);
-    await expect(broken).rejects.toContain(text);
-    expect(downloader.isDownloading()).toBe(false);
-    expect(await isInstalled("it-en")).toBe(false);
-    const progress: number[] = [];
-    await downloader.download("it-en", { progressCallback: (done) => progress.push(done) });
-    expect([progress[0], progress.at(-1)]).toEqual([0, 100]);
-    const database = await DatabaseFactory.getDatabase("it-en");
-    expect(await database.getValue("SELECT count(*) FROM QVFormat")).toBeGreaterThan(0);
-    await uninstall("it-en");
-  },
-);
+] as const)("no database is installed if %s", async (_, call, fault, text) => {
+  const downloader = DatabaseDownloader.getInstance();
+  standin.control.injectFault(call, fault, 1);
+  const broken = downloader.download("it-en");
+  expect(downloader.isDownloading()).toBe(true);
+  await expect(broken).rejects.toContain(text);
+  expect(downloader.isDownloading()).toBe(false);
+  expect(await isInstalled("it-en")).toBe(false);
+  const progress: number[] = [];
+  await downloader.download("it-en", { progressCallback: (done) => progress.push(done) });
+  expect([progress[0], progress.at(-1)]).toEqual([0, 100]);
+  const database = await DatabaseFactory.getDatabase("it-en");
+  expect(await database.getValue("SELECT count(*) FROM QVFormat")).toBeGreaterThan(0);
+  await uninstall("it-en");
+});
 
 test("downloading a database resets the sync dates of the dictionary", async () => {
   const storage = StorageFactory.getDefault().setLanguageCode("it-en");
@@ -74,7 +71,7 @@ test("downloading a database resets the sync dates of the dictionary", async () 
   await uninstall("it-en");
 });
 
-test("an empty database file from an earlier version of the app is replaced by a download", async () => {
+test("a download replaces an empty database file", async () => {
   await files.createDirectory(pathResolver.getInstalledDatabaseDirectory());
   await files.writeText(pathOf("it-en"), "");
   await DatabaseDownloader.getInstance().download("it-en");
@@ -92,7 +89,7 @@ test("a download deletes incomplete files of earlier downloads", async () => {
   await uninstall("it-en");
 });
 
-test("a damaged database is kept on a full disk until the learner's data can be copied from it", async () => {
+test("a damaged database is kept if the disk is too full to copy the learner's data", async () => {
   const WORDS_COUNT = 5000;
   await installDatabase("it-en");
   await fillDatabase({ QVUser: [{ pk: 7 }] });

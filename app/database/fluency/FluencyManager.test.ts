@@ -24,7 +24,7 @@ beforeEach(async () => {
 });
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("the fluency store only loads and refreshes words and captions that pages have requested", async () => {
+test("the fluency store only loads words and captions that pages have requested", async () => {
   const manager = new FluencyManager();
   manager.load("definition-5");
   manager.load("caption-5");
@@ -34,7 +34,7 @@ test("the fluency store only loads and refreshes words and captions that pages h
   expect(dueDates()).toEqual({ "definition-5": 11, "caption-5": 31 });
 });
 
-test("words that are still loading when the language changes aren't added to the fluency store", async () => {
+test("the fluency store ignores words that finish loading after a language change", async () => {
   new FluencyManager().load("definition-5");
   await vi.waitFor(() => expect(dueDates()).toEqual({ "definition-5": 10 }));
   const reading = new FluencyManager().refreshStore();

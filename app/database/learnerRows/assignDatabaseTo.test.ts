@@ -28,7 +28,7 @@ test("a word added after a sign-out isn't assigned to the next learner", async (
   expect(await CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([]);
 });
 
-test("the answers in a database that couldn't be migrated are kept, but only for their owner", async () => {
+test("the answers in a database that couldn't be migrated are kept for their owner", async () => {
   const findAnswers = () => CurrentDatabase.getColumn("SELECT definition FROM QVFluency");
   await fillDatabase({
     QVFluency: [{ definition: 5 }],

@@ -61,7 +61,7 @@ test("the data of all learners is copied from a damaged database to the new one"
   expect(await CurrentDatabase.getValue(official)).toBeGreaterThan(1);
 });
 
-test("the latest rows of a damaged table are rescued, and the next sync requests all data again", async () => {
+test("the latest rows of a damaged table are copied to the new database", async () => {
   await replaceFile("entry 1000.");
   const entries = await CurrentDatabase.getColumn("SELECT additional FROM QVOfflineList");
   expect(entries.length).toBeGreaterThan(ENTRIES_COUNT / 2);
@@ -69,7 +69,7 @@ test("the latest rows of a damaged table are rescued, and the next sync requests
   expect(await CurrentDatabase.getColumn("SELECT lastvocsync FROM QVUser")).toEqual([null]);
 });
 
-test("rows of a damaged database that belong to no learner aren't rescued", async () => {
+test("rows that belong to no learner aren't copied from a damaged database", async () => {
   await fillDatabase({ QVUser: [{ pk: 0 }], QVFluency: [{ definition: 1 }] });
   await replaceFile();
   expect(await CurrentDatabase.getColumn("SELECT definition FROM QVFluency")).toEqual([]);

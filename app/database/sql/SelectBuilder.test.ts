@@ -1,7 +1,7 @@
 import { DeleteBuilder } from "./DeleteBuilder";
 import { SelectBuilder } from "./SelectBuilder";
 
-test("SQL clauses and their values are in the order that SQL requires, whatever the order of the method calls", () => {
+test("SQL clauses are in the right order, whatever the order of the method calls", () => {
   const inner = new SelectBuilder().from("QVWord", "w").field("w.caption").where("w.pk > ?", 5);
   const statement = new SelectBuilder()
     .limit(20)
@@ -22,7 +22,7 @@ test("SQL clauses and their values are in the order that SQL requires, whatever 
   expect(statement.values).toEqual([7, "O'Neil", null, 1, 2, 5, 20]);
 });
 
-test('an empty list becomes "IN ()", which matches no rows', () => {
+test('an empty list becomes "IN ()"', () => {
   expect(new DeleteBuilder().from("QVVocab").where("pk IN (?)", []).toStatement()).toEqual({
     text: "DELETE FROM QVVocab WHERE (pk IN ())",
     values: [],

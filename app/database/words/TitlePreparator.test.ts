@@ -2,7 +2,7 @@ import { StorageFactory } from "@/core/storage/StorageFactory";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import { TitlePreparator } from "./TitlePreparator";
 
-test("Chinese words are shown in the chosen script, or as a transcription in some quiz rounds", () => {
+test("Chinese words are shown in the chosen script", () => {
   const titles = new TitlePreparator();
   const word = { simplified: "学", traditional: "學", pinyin: " xué " };
   const use = (code: string) =>

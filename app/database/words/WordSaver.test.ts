@@ -27,7 +27,7 @@ const word = (order: number, keys: Partial<ServerWordType>): ServerWordType => (
   ...keys,
 });
 
-test("a caption's words are replaced by a new list of words, and kept if the server sends no list", async () => {
+test("a caption keeps its words if the server sends no new list", async () => {
   const caption = (id: number, ...words: number[]) => ({
     id,
     words: words.map((pk) => word(-pk, { id: pk })),
@@ -41,7 +41,7 @@ test("a caption's words are replaced by a new list of words, and kept if the ser
   ]);
 });
 
-test("an example that belongs to two definitions has each word once, even if it is saved twice at the same time", async () => {
+test("an example that is saved several times at once has each word only once", async () => {
   const example = { id: "e1", words: [word(1, { uuid: "a" }), word(2, { uuid: "b" })] };
   await Promise.all([saver.saveForExamples([example, example]), saver.saveForExamples([example])]);
   const words = await new WordsFetcher().fetchWordsByExamplesUUIDs(["e1"]);

@@ -6,23 +6,35 @@ import { nameOfQuestion, roundsOf } from "./questionRounds";
 const caption = {} as QuizEventType["caption"];
 
 test.each([
-  ["a word", "C WQ4 WQ5 WQ6 SWQ", undefined, false],
-  ["a Chinese word", "C WQ1 WQ2 WQ3 WQ4 WQ5 WQ6 SWQ", undefined, true],
-  ["a sentence", "CQ4 CQ5 CQ6 SCQ", caption, false],
-  ["a Chinese sentence", "CQ1 CQ2 CQ3 CQ4 CQ5 CQ6 SCQ", caption, true],
-])(
-  "the questions that developers can choose for %s are %s",
-  (_name, names, asked, isWithTranscription) => {
-    const rounds = roundsOf(asked !== undefined, isWithTranscription);
-    expect(rounds.map((round) => nameOfQuestion({ caption: asked, round })).join(" ")).toBe(names);
-  },
-);
+  [
+    "a card, questions 4 to 6 and a speaking question for a word",
+    "C WQ4 WQ5 WQ6 SWQ",
+    undefined,
+    false,
+  ],
+  [
+    "a card, questions 1 to 6 and a speaking question for a Chinese word",
+    "C WQ1 WQ2 WQ3 WQ4 WQ5 WQ6 SWQ",
+    undefined,
+    true,
+  ],
+  ["questions 4 to 6 and a speaking question for a sentence", "CQ4 CQ5 CQ6 SCQ", caption, false],
+  [
+    "questions 1 to 6 and a speaking question for a Chinese sentence",
+    "CQ1 CQ2 CQ3 CQ4 CQ5 CQ6 SCQ",
+    caption,
+    true,
+  ],
+])("developers can choose %s", (_name, names, asked, isWithTranscription) => {
+  const rounds = roundsOf(asked !== undefined, isWithTranscription);
+  expect(rounds.map((round) => nameOfQuestion({ caption: asked, round })).join(" ")).toBe(names);
+});
 
-test("a quiz on a sentence starts with a question, because only words have a card", () => {
+test("a quiz on a sentence starts with a question instead of a card", () => {
   expect(nameOfQuestion({ caption, round: 0 })).toBe("CQ4");
 });
 
-test("a developer's quiz is stored for each language pair, and is empty if the stored data is invalid", () => {
+test("a developer's quiz can be stored even if the previous one is damaged", () => {
   const key = "en-en_devtoolsCustomEventsListStorageKey";
   keyValueStore.set(key, "[{");
   const keeper = new EventsKeeper();

@@ -42,7 +42,7 @@ async function learnElsewhere(points: number): Promise<void> {
   await other.call("user-daily-goal", { "client-time-zone": minutesEast, points: [row], date: 0 });
 }
 
-test("points from two devices count towards the same daily goal, and no points count twice", async () => {
+test("points from two devices count towards the same daily goal", async () => {
   const { endContent, today } = await startLearning();
   expect(await endContent()).toEqual({ lastGainedPoints: 20, lastProgress: 0 });
   expect(today()).toEqual({ points: 240, streak: 4, best: 4, day: "current" });
@@ -58,7 +58,7 @@ test("the daily goal doesn't count as reached if the sign-in couldn't load the u
   expect(today()).toMatchObject({ streak: 4, day: "current" });
 });
 
-test("points are saved and sent to the server even if the learner never opens the daily-goal page", async () => {
+test("points are sent to the server even if the learner never opens the daily-goal page", async () => {
   const { endContent, earn, total } = await startLearning();
   const { sendPointsAfterStudying } = await import("./sendPointsAfterStudying");
   const { StudyingStore } = await import("@/core/stores/StudyingStore");
@@ -79,7 +79,7 @@ test("points are saved and sent to the server even if the learner never opens th
   expect(told()).toBe(before + 60);
 });
 
-test("leaving the daily-goal page before a slow server responds doesn't send points twice", async () => {
+test("points aren't sent twice if the learner leaves the daily-goal page before the server responds", async () => {
   const { endContent, today, timers } = await startLearning();
   const { sendPointsAfterStudying } = await import("./sendPointsAfterStudying");
   const { StudyingStore } = await import("@/core/stores/StudyingStore");
@@ -98,7 +98,7 @@ test("leaving the daily-goal page before a slow server responds doesn't send poi
   expect(calls).toHaveBeenCalledTimes(1);
 });
 
-test("points earned offline are added immediately, and the next sync doesn't change the total", async () => {
+test("points earned offline aren't added again by the next sync", async () => {
   const { endContent, total } = await startLearning();
   const before = total();
   standin.control.injectFault("*", { kind: "refuse" }, 1000);
@@ -152,7 +152,7 @@ test("the daily-goal page sends 0 points to the server if there are no new point
   expect(sent).toMatchObject([[{ points: 20 }], [{ points: 0 }]]);
 });
 
-test("the daily-goal page doesn't wait long for a slow server, and still shows the points of a late response", async () => {
+test("new points are shown even if the server responds late", async () => {
   const { endContent, today, timers } = await startLearning();
   vi.spyOn(timers, "wait").mockResolvedValue();
   standin.control.injectFault("user-daily-goal", { kind: "slow", ms: 300 });
@@ -208,7 +208,7 @@ test("a streak freeze that is bought during a sync stays active", async () => {
   expect(total()).toBe(before - 1000);
 });
 
-test("a streak freeze is only paid once, even if the request for it is sent twice", async () => {
+test("a streak freeze costs points only once, even if the request is sent twice", async () => {
   const { total } = await startLearning();
   const { FreezeManager } = await import("./FreezeManager");
   const { ApiAccessDailyGoal } = await import("@/sync/requests/ApiAccessDailyGoal");

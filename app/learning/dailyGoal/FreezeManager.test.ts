@@ -7,7 +7,7 @@ const has = () => {
   return { isFrozen: dailyGoalData.isFrozen, points: statistic.points };
 };
 
-test("a streak freeze is only paid once, and a failed purchase costs nothing", async () => {
+test("a streak freeze can't be bought while another one is active", async () => {
   const request = vi.spyOn(ApiAccessDailyGoal, "buyFreeze").mockRejectedValueOnce("offline");
   const manager = new FreezeManager();
   await expect(manager.buyFreeze()).rejects.toContain("Not enough points");

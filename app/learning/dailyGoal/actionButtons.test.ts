@@ -15,7 +15,7 @@ const QUIZ = { isFromQuiz: true };
 test.each([
   [
     "a notice above the lesson",
-    "an item with a lesson, but without words",
+    "an item that has a lesson but no words",
     "CHALLENGE_LESSON",
     { ...NO_WORDS, ...LESSON },
   ],
@@ -27,19 +27,19 @@ test.each([
   ],
   [
     "the lesson above the quiz",
-    "an item of a course if its lesson wasn't watched",
+    "a course item whose lesson wasn't watched",
     "LESSON_QUIZ",
     { ...LESSON, isFromCourse: true },
   ],
   [
     "the quiz above the course",
-    "an item of a course if its lesson was watched",
+    "a course item whose lesson was watched",
     "QUIZ_COURSE",
     { ...LESSON, lessonWasWatched: true, isFromCourse: true },
   ],
   [
     "the course above the quiz",
-    "a quiz on a learned item of a course",
+    "a quiz on a learned course item",
     "COURSE_QUIZ",
     { ...QUIZ, isFromCourse: true, areButtonsSwap: true },
   ],

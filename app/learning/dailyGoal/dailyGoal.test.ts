@@ -19,7 +19,7 @@ afterEach(async () => {
   await DatabaseFactory.forceCloseDatabase();
 });
 
-test("earned points survive a restart and are reset at midnight", async () => {
+test("earned points are kept until the next day", async () => {
   const manager = new EarnPointsManager();
   manager.reset();
   await manager.contentStartPlay();
@@ -34,17 +34,14 @@ test("earned points survive a restart and are reset at midnight", async () => {
 });
 
 test.each([
-  [0, 600, 0, "no goal"],
-  [1000, 0, 0, "no points"],
-  [30_000, 2, 0.1, "never rounded down to 0"],
-  [1000, 600, 60, "a part of the goal"],
-  [1000, 1500, 100, "never more than 100"],
-])(
-  "with a daily goal of %i points, %i points are %d percent (%s)",
-  async (goal, points, progress) => {
-    EarnPointsManager.getInstance().reset();
-    await new DailyGoalSaver(ANA.user_id).saveGoal(goal, await DatabaseToolsFactory.getUpdater());
-    await new DailyPointsSaver().save([points]);
-    expect(await new DailyGoalProgressCalculator().getProgress()).toBe(progress);
-  },
-);
+  ["0 percent if there is no daily goal", 0, 600, 0],
+  ["0 percent if no points were earned", 1000, 0, 0],
+  ["0.1 percent, not 0, for 2 of 30,000 points", 30_000, 2, 0.1],
+  ["60 percent for 600 of 1000 points", 1000, 600, 60],
+  ["100 percent for 1500 of 1000 points", 1000, 1500, 100],
+])("the progress towards the daily goal is %s", async (_name, goal, points, progress) => {
+  EarnPointsManager.getInstance().reset();
+  await new DailyGoalSaver(ANA.user_id).saveGoal(goal, await DatabaseToolsFactory.getUpdater());
+  await new DailyPointsSaver().save([points]);
+  expect(await new DailyGoalProgressCalculator().getProgress()).toBe(progress);
+});

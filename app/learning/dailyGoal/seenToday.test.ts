@@ -21,18 +21,40 @@ const WEEK = [
 }));
 
 test.each([
-  ["on the same day", "Mon completed, Tue missed, Wed current*, Thu empty", 20, false],
-  ["once the goal is reached", "Mon completed, Tue missed, Wed completed*, Thu empty", 20, true],
-  ["on Thursday", "Mon completed, Tue missed, Wed active, Thu current*", 21, false],
-  ["on the next Monday", "Mon current*, Tue empty, Wed empty, Thu empty", 25, false],
-  ["on the next Thursday", "Thu current*, Fri empty, Sat empty, Sun empty", 28, false],
-])(
-  "a week loaded on a Wednesday is shown like this %s: %s (* is today)",
-  (_name, expected, date, isGoalReached) => {
-    fakeClock(() => new Date(2025, 7, date, 0, 1).getTime());
-    const days = seenToday(WEEK as DailyGoalCalendarDayType[], isGoalReached).map(
-      ({ name, status, isCurrent }) => `${name} ${status}${isCurrent ? "*" : ""}`,
-    );
-    expect(days.slice(0, 4).join(", ")).toBe(expected);
-  },
-);
+  [
+    "shows Wednesday as current on the same day",
+    "Mon completed, Tue missed, Wed current*, Thu empty",
+    20,
+    false,
+  ],
+  [
+    "shows Wednesday as completed once the goal is reached",
+    "Mon completed, Tue missed, Wed completed*, Thu empty",
+    20,
+    true,
+  ],
+  [
+    "shows Thursday as current on the next day",
+    "Mon completed, Tue missed, Wed active, Thu current*",
+    21,
+    false,
+  ],
+  [
+    "is replaced by a week that starts today if the learner returns on the next Monday",
+    "Mon current*, Tue empty, Wed empty, Thu empty",
+    25,
+    false,
+  ],
+  [
+    "is replaced by a week that starts today if the learner returns on the next Thursday",
+    "Thu current*, Fri empty, Sat empty, Sun empty",
+    28,
+    false,
+  ],
+])("a week loaded on a Wednesday %s", (_name, expected, date, isGoalReached) => {
+  fakeClock(() => new Date(2025, 7, date, 0, 1).getTime());
+  const days = seenToday(WEEK as DailyGoalCalendarDayType[], isGoalReached).map(
+    ({ name, status, isCurrent }) => `${name} ${status}${isCurrent ? "*" : ""}`,
+  );
+  expect(days.slice(0, 4).join(", ")).toBe(expected);
+});

@@ -18,7 +18,7 @@ function watch(contents: number): void {
   for (let count = 0; count < contents; count++) new RateAppManager().engageContentWatched();
 }
 
-test("the rating question appears after 20 items, and again after 20 more if the learner doesn't like the app", async () => {
+test("the rating question appears again after 20 more items if the learner doesn't like the app", async () => {
   watch(19);
   expect(await isDue()).toBe(false);
   watch(3);

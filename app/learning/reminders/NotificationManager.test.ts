@@ -37,7 +37,7 @@ beforeEach(async () => {
 });
 afterEach(() => DatabaseFactory.forceCloseDatabase());
 
-test("reminders name the missing points, and come tomorrow if today's goal is reached", async () => {
+test("reminders come tomorrow if today's goal is reached", async () => {
   const points = EarnPointsManager.getInstance();
   await points.contentStartPlay();
   expect(await reminders()).toEqual([
@@ -54,14 +54,14 @@ test("reminders name the missing points, and come tomorrow if today's goal is re
 const TOMORROW = "03/08/27, 07:00 pm";
 
 test.each([
-  ["isn't scheduled any more if the streak ends at midnight", async () => {}, []],
+  ["no streak reminder is scheduled if the streak ends at midnight", async () => {}, []],
   [
-    "comes tomorrow if a freeze keeps the streak",
+    "the streak reminder is scheduled for tomorrow if a freeze keeps the streak",
     async () => DailyGoalStore.getState().setDailyGoalData({ isFrozen: true }),
     [TOMORROW],
   ],
   [
-    "comes tomorrow if the goal was raised after it had been reached",
+    "the streak reminder is scheduled for tomorrow if the learner reached the goal and then raised it",
     async () => {
       const points = EarnPointsManager.getInstance();
       for (let round = 0; round < 3; round++) await points.contentStartPlay();
@@ -70,7 +70,7 @@ test.each([
     },
     [TOMORROW],
   ],
-])("after 19:00, the streak reminder %s", async (_case, prepare, expected) => {
+])("at 20:00, %s", async (_case, prepare, expected) => {
   EarnPointsManager.getInstance().reset();
   await prepare();
   fakeClock(() => NOON + 8 * 3_600_000);

@@ -20,7 +20,7 @@ vi.mock("../lazyModules", () => ({
 
 const Root = createNativeStackNavigator();
 
-test("the Explore tab opens and is reported to analytics if a new level removes the current tab", {
+test("the Explore tab opens if the current tab disappears", {
   timeout: 20_000,
 }, async () => {
   vi.spyOn(CoursesFetcher.prototype, "isAnyCourseExists")

@@ -28,7 +28,7 @@ async function expectUnfinishedSignIn(): Promise<void> {
   expect(ways.onSignInUnfinished).toHaveBeenCalled();
 }
 
-test("the learner stays signed in and can retry offline if a full disk prevents opening the database", async () => {
+test("the learner stays signed in if a full disk prevents opening the database", async () => {
   await app.DatabaseFactory.forceCloseDatabase();
 
   app = await startApp(standin, disk);
@@ -54,36 +54,33 @@ async function dropTrigger(path: string): Promise<void> {
 
 test.each([
   ["because the disk is full", "disk is full", "enough space"],
-  ["for another reason", "unknown error", undefined],
-])(
-  "the learner stays signed in and keeps unsent words if an old database can't be migrated %s",
-  async (_, error, message) => {
-    const word = "QVVocab WHERE definition = 1";
-    for (const sql of [
-      "CREATE TABLE QVUser_a AS SELECT * FROM QVUser",
-      "DELETE FROM QVUser",
-      `DELETE FROM ${word}`,
-      `INSERT INTO QVVocab (definition, user, isvisible, adddate)
+  ["because of an unknown error", "unknown error", undefined],
+])("unsent words are kept if an old database can't be migrated %s", async (_, error, message) => {
+  const word = "QVVocab WHERE definition = 1";
+  for (const sql of [
+    "CREATE TABLE QVUser_a AS SELECT * FROM QVUser",
+    "DELETE FROM QVUser",
+    `DELETE FROM ${word}`,
+    `INSERT INTO QVVocab (definition, user, isvisible, adddate)
       SELECT 1, pk, 1, ${Math.floor(Date.now() / 1000)} FROM QVUser_a`,
-      "INSERT INTO QVDownloaded (obj_id) VALUES (1)",
-      `CREATE TRIGGER fail BEFORE DELETE ON QVDownloaded BEGIN SELECT RAISE(ABORT, '${error}'); END`,
-    ]) {
-      await app.CurrentDatabase.execute(sql);
-    }
-    const path = (await app.DatabaseFactory.getPathToCurrentDatabase()) ?? "";
-    await app.DatabaseFactory.forceCloseDatabase();
+    "INSERT INTO QVDownloaded (obj_id) VALUES (1)",
+    `CREATE TRIGGER fail BEFORE DELETE ON QVDownloaded BEGIN SELECT RAISE(ABORT, '${error}'); END`,
+  ]) {
+    await app.CurrentDatabase.execute(sql);
+  }
+  const path = (await app.DatabaseFactory.getPathToCurrentDatabase()) ?? "";
+  await app.DatabaseFactory.forceCloseDatabase();
 
-    app = await startApp(standin, disk);
-    await expectUnfinishedSignIn();
-    if (message) {
-      expect(await enter()).toMatch(message);
-      await dropTrigger(path);
-    }
-    expect(await enter()).toBeUndefined();
-    expect(app.User.getCurrent().name).toBe("Ben");
-    expect(await app.CurrentDatabase.getValue(`SELECT count(*) FROM ${word}`)).toBe(1);
-  },
-);
+  app = await startApp(standin, disk);
+  await expectUnfinishedSignIn();
+  if (message) {
+    expect(await enter()).toMatch(message);
+    await dropTrigger(path);
+  }
+  expect(await enter()).toBeUndefined();
+  expect(app.User.getCurrent().name).toBe("Ben");
+  expect(await app.CurrentDatabase.getValue(`SELECT count(*) FROM ${word}`)).toBe(1);
+});
 
 test("unsent answers are kept if the session ends before an old database is migrated", async () => {
   for (const sql of [

@@ -9,7 +9,7 @@ beforeEach(() =>
   fakeSecureConfig({ SSL_KEYS: "first||second", API_DOMAIN_PRODUCTION: "learn.example:8443" }),
 );
 
-test("all pinned keys count as invalid if the server's certificate matches none of them", async () => {
+test("all pinned keys are logged as invalid if the server's certificate matches none of them", async () => {
   const pinning = fakeCertificatePinning();
   const manager = new SSLPinningManager();
   await manager.init();

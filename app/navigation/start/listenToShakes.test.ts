@@ -6,7 +6,7 @@ import { listenToShakes } from "./listenToShakes";
 
 const shown = () => AlertStore.getState().alerts.map(({ text }) => text);
 
-test("shaking the phone replaces an error message with the contact address, but never closes a question", () => {
+test("shaking the phone replaces an error message with the contact address", () => {
   fakeSecureConfig({ SUPPORT_EMAIL: "help@learn.example" });
   const leave = listenToShakes();
   QVAlert.show("Server issue. Please shake your device to contact us.");

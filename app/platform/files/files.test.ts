@@ -64,7 +64,7 @@ test("a download reports its progress and returns the status", async () => {
   expect(await files.readText(path("a"))).toBe("not here");
 });
 
-test("a download continues after a lost connection, unless the file has changed", async () => {
+test("a download continues after a lost connection if the file hasn't changed", async () => {
   const reports: unknown[][] = [];
   const onProgress = (...report: unknown[]) => void reports.push(report);
   expect(await files.download(address("/halting"), path("a"), { onProgress })).toBe(200);
@@ -95,7 +95,7 @@ test("the request for a download is aborted if the file can't be written", async
   await end;
 });
 
-test("a download that fails or is canceled leaves the existing file unchanged", async () => {
+test("an existing file stays unchanged if a download fails", async () => {
   await files.writeText(path("a"), "earlier");
   await expect(files.download(address("/broken"), path("a"))).rejects.toThrow();
 

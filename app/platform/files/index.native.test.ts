@@ -34,7 +34,7 @@ vi.mock("expo-file-system", () => {
   };
 });
 
-test("writing a file fails if the device is full, and leaves no incomplete file", async () => {
+test("writing a file leaves no incomplete file if the device is full", async () => {
   await files.writeBytes("/data/short.mp3", new Uint8Array(4));
   await expect(files.writeBytes("/data/long.mp3", new Uint8Array(5))).rejects.toThrow("No space");
   expect([...device.files.keys()]).toEqual(["file:///data/short.mp3"]);

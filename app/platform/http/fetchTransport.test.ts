@@ -3,14 +3,14 @@ import { send } from "./fetchTransport";
 afterEach(() => void vi.unstubAllGlobals());
 
 test.each([
-  ["with the announced length is returned", { "content-length": "5" }, "whole"],
-  ["that is longer than announced is returned", { "content-length": "3" }, "whole"],
+  ["is returned if it is as long as its header says", { "content-length": "5" }, "whole"],
+  ["is returned if it is longer than its header says", { "content-length": "3" }, "whole"],
   [
-    "that was compressed is returned, although its length differs from the announced one",
+    "is returned if its header gives the compressed length",
     { "content-encoding": "gzip", "content-length": "25" },
     "whole",
   ],
-  ["that is shorter than announced throws an error", { "content-length": "9" }, undefined],
+  ["throws an error if it is shorter than its header says", { "content-length": "9" }, undefined],
 ])("a response %s", async (_, headers, text) => {
   vi.stubGlobal("fetch", async () => new Response("whole", { headers }));
   const response = send("http://localhost/", { method: "GET" });

@@ -28,7 +28,7 @@ vi.mock("expo-audio", () => ({
 }));
 vi.mock("../files", () => ({ files: {} }));
 
-test("a sound reports if the device pauses or resumes it, but not if the app does", async () => {
+test("a sound reports when the device pauses or resumes it", async () => {
   const onPlayingChanged = vi.fn();
   const sound = await sounds.loadAsset(1, { onPlayingChanged });
   const told = () => new Promise((resolve) => setTimeout(resolve));

@@ -40,7 +40,7 @@ const listen = () => {
   return { ...events, ...speechRecognition.start("es-ES", events) };
 };
 
-test("permission for speech recognition is only requested if it is missing and the device has speech recognition", async () => {
+test("permission for speech recognition is only requested if it is missing", async () => {
   expect(await speechRecognition.requestPermission()).toBe(true);
   expect(device.requestPermissionsAsync).toHaveBeenCalledTimes(1);
   device.getPermissionsAsync.mockResolvedValueOnce({ granted: true });
@@ -50,7 +50,7 @@ test("permission for speech recognition is only requested if it is missing and t
   expect(device.requestPermissionsAsync).toHaveBeenCalledTimes(1);
 });
 
-test("a speech recognition that hangs still returns its recording, and doesn't end the next one", async () => {
+test("speech recognition returns the recording even if the device's service hangs", async () => {
   vi.useFakeTimers();
   const first = listen();
   device.tell("result", { results: [{ transcript: "uno", confidence: 1 }], isFinal: true });

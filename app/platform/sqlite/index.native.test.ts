@@ -52,7 +52,7 @@ vi.mock("expo-sqlite", () => {
   };
 });
 
-test("statements that are started together run one after another, even after an error", async () => {
+test("statements that are started together run one after another", async () => {
   fakeFiles();
   const path = `${files.directories.cache}words.db`;
   await expect(sqlite.open(path)).rejects.toThrow("No database");

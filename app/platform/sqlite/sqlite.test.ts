@@ -27,7 +27,7 @@ test("values are read as they were written, except that booleans become numbers"
   expect(await connection.all("SELECT ? AS a, ? AS b", [1])).toEqual([{ a: 1, b: null }]);
 });
 
-test("SQLite uses the device's clock and time zone, and gets as much memory as it needs", async () => {
+test("SQLite uses the device's clock and time zone", async () => {
   const connection = await newDatabase(0);
   const now = new Date();
   const ask = `SELECT strftime('%s', 'now') AS now, strftime('%H %d %j', ?, 'unixepoch', 'localtime') AS local,
@@ -47,7 +47,7 @@ test("full-text search ignores case and accents", async () => {
   expect(found).toHaveLength(1);
 });
 
-test("a statement still works after an error and after its table has changed", async () => {
+test("a statement still works after its table has changed", async () => {
   const connection = await newDatabase(1);
   const insert = "INSERT INTO word VALUES (?, ?, ?)";
   await expect(connection.run(insert, [0, "again", 0])).rejects.toThrow("UNIQUE");
@@ -78,14 +78,14 @@ async function killedWhileWriting() {
 
 const summary = "SELECT count(*) AS words, sum(seen) AS seen FROM word";
 
-test("after a crash, the database contains all committed data and nothing else", async () => {
+test("the database contains only committed data after a crash", async () => {
   await killedWhileWriting();
   const connection = await (await nextLaunch()).open(path());
   expect(await connection.all(summary)).toEqual([{ words: 5000, seen: 0 }]);
   expect(await connection.all("PRAGMA integrity_check")).toEqual([{ integrity_check: "ok" }]);
 });
 
-test("the journal of a crashed database doesn't change the database that replaces it", async () => {
+test("a new database isn't changed by the journal of the old one", async () => {
   const download = `${files.directories.cache}download`;
   await (await newDatabase(10)).close();
   await files.move(path(), download);
@@ -115,7 +115,7 @@ test("SQLite works in Safari, which can't call functions added by `Table.grow`",
   expect(await connection.all(summary)).toEqual([{ words: 10, seen: 0 }]);
 });
 
-test("opening a missing database fails and creates no file", async () => {
+test("opening a missing database creates no file", async () => {
   await expect(sqlite.open(path())).rejects.toThrow();
   expect(await files.exists(path())).toBe(false);
 });

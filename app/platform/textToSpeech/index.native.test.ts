@@ -38,7 +38,7 @@ test("only the last word is spoken if several are pressed before the speech engi
   ]);
 });
 
-test("a word counts as spoken once the speech engine is silent, even if the engine never reports the end", async () => {
+test("a word counts as spoken once the speech engine is silent", async () => {
   engine.speak.mockImplementation(() => {});
   const onEnd = vi.fn();
   void say("três").then(onEnd);

@@ -1,7 +1,7 @@
 import { zipSync } from "fflate";
 import { unzip } from ".";
 
-test("a large archive is unpacked completely, without blocking other code", async () => {
+test("a large archive is unpacked without blocking other code", async () => {
   const files = Object.fromEntries(
     ["main.json", "sounds/1.mp3", "sounds/2.mp3", "empty.json"].map((name, index, { length }) => [
       name,

@@ -9,7 +9,7 @@ const tabsOf = (userId: number) =>
 
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("the app opens with the learner's last tab, or with Explore if that was Courses or no longer exists", () => {
+test("the app opens with Explore if the learner's last tab no longer exists", () => {
   tabsOf(7).setNavigationTab(PAGES.SEARCH.INDEX);
   tabsOf(8).setNavigationTab(PAGES.COURSES.INDEX);
   tabsOf(10).setNavigationTab("PAGE_PROTOTYPE");

@@ -45,7 +45,7 @@ beforeEach(async () => {
 });
 afterAll(() => DatabaseFactory.forceCloseDatabase());
 
-test("the data of the oldest versions is migrated, and tables that can't be copied are kept", async () => {
+test("the data of the oldest versions is migrated", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   for (const sql of [
     "CREATE TABLE QVUser_a AS SELECT * FROM QVUser",
@@ -142,7 +142,7 @@ test.each([
 test.each([
   ["a database couldn't be migrated", () => failWrites(1, 1)],
   [
-    "the old settings could only be stored in part",
+    "only some of the old settings could be stored",
     () => {
       const { set } = keyValueStore;
       return vi.spyOn(keyValueStore, "set").mockImplementation((key, value) => {
@@ -151,24 +151,21 @@ test.each([
       });
     },
   ],
-])(
-  "a learner who has signed out stays signed out at the next launch, even if %s",
-  async (_, fail) => {
-    await CurrentDatabase.execute("CREATE TABLE QVUser_a AS SELECT * FROM QVUser");
-    await DatabaseFactory.forceCloseDatabase();
-    await writePreferences(`<string name="AccessToken">old</string>
+])("a learner who has signed out stays signed out even if %s", async (_, fail) => {
+  await CurrentDatabase.execute("CREATE TABLE QVUser_a AS SELECT * FROM QVUser");
+  await DatabaseFactory.forceCloseDatabase();
+  await writePreferences(`<string name="AccessToken">old</string>
     <int name="user_active_id" value="7" /><long name="last_sync_all" value="1712345678" />`);
-    const failure = fail();
-    await expect(new Migration().proceedMigration()).rejects.toThrow("disk is full");
-    failure.mockRestore();
-    for (const key of [STORAGE_KEYS.TOKEN.ACCESS, STORAGE_KEYS.USER.ID]) stored().remove(key);
-    await new Migration().proceedMigration();
-    expect(stored().getString(STORAGE_KEYS.TOKEN.ACCESS)).toBe("");
-    expect(storedUserId()).toBeUndefined();
-  },
-);
+  const failure = fail();
+  await expect(new Migration().proceedMigration()).rejects.toThrow("disk is full");
+  failure.mockRestore();
+  for (const key of [STORAGE_KEYS.TOKEN.ACCESS, STORAGE_KEYS.USER.ID]) stored().remove(key);
+  await new Migration().proceedMigration();
+  expect(stored().getString(STORAGE_KEYS.TOKEN.ACCESS)).toBe("");
+  expect(storedUserId()).toBeUndefined();
+});
 
-test("the learner's row is copied even if the old table has other columns", async () => {
+test("the learner's name is migrated even if the old table has other columns", async () => {
   for (const sql of [
     "CREATE TABLE QVUser_a (pk INTEGER PRIMARY KEY, avatar TEXT, name TEXT)",
     "INSERT INTO QVUser_a VALUES (7, 'cat', 'Ana')",
@@ -183,7 +180,7 @@ test("the learner's row is copied even if the old table has other columns", asyn
   expect(await column("SELECT obj_id FROM QVOfflineList")).toEqual([3]);
 });
 
-test("a database that couldn't be migrated at launch is migrated when it is opened", async () => {
+test("a database that couldn't be migrated at launch is migrated when it is opened later", async () => {
   for (const sql of [
     "CREATE TABLE QVUser_a AS SELECT * FROM QVUser",
     "INSERT INTO QVUser_a (pk, name, lastfluencysync) VALUES (8, 'Ben', 90), (7, 'Ana', 100)",
@@ -261,7 +258,7 @@ test("captions only count as downloaded if their video was downloaded", async ()
   expect(await column("SELECT pk FROM QVContent WHERE arecaptdownl = 1")).toEqual([2]);
 });
 
-test("only the latest change to each word is kept if the vocabulary has lost its unique index", async () => {
+test("duplicate words are removed if the vocabulary has lost its unique index", async () => {
   stored().setNumber("latestMigrationStorageKey", 403000);
   await CurrentDatabase.execute("DROP INDEX QVVocab_user_definition");
   await CurrentDatabase.execute(

@@ -51,7 +51,7 @@ test("reads include data that hasn't been written to the file yet", () => {
   expect(Buffer.compare(stored, expected.subarray(0, stored.length))).toBe(0);
 });
 
-test("`flush` throws an error and drops the unwritten data if the storage is full", () => {
+test("`flush` throws an error if the storage is full", () => {
   const { handle } = testHandle();
   let isFull = true;
   const file = gatherWrites({
