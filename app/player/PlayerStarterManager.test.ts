@@ -21,7 +21,7 @@ const countedStarts = () =>
     content: { appears: 0 },
   }).content.appears;
 
-test("starting an item opens the player, earns points and moves the item to the top of the recently used items", async () => {
+test("starting a video opens the player and earns points", async () => {
   await installDatabase();
   await fillDatabase({
     QVLearning: [

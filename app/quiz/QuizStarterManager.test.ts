@@ -18,7 +18,7 @@ async function start(tag: string) {
 }
 const isSyncAllowed = () => SyncStateStore.getState().isForegroundSyncAllowed;
 
-test("an item with words opens its quiz, and an item without words shows an alert", async () => {
+test("an item without words shows an alert instead of a quiz", async () => {
   vi.spyOn(console, "log").mockImplementation(() => {});
   vi.spyOn(SynchronizeManager.prototype, "syncUnit").mockResolvedValue();
   await installDatabase();

@@ -34,7 +34,7 @@ async function forget(id: number): Promise<void> {
     await app.CurrentDatabase.execute(statement, [id]);
 }
 
-test("captions are downloaded once, then read from the device in order, up to the end of the item", async () => {
+test("captions are read from the device after the first download", async () => {
   const { CurrentDatabase } = app;
   await forget(1);
   const all = await load(1);
@@ -58,7 +58,7 @@ test("an item is downloaded again if none of its captions are on the device", as
   expect(onReloaded).toHaveBeenCalledTimes(1);
 });
 
-test("an item without captions loads without an error, and is only requested once", async () => {
+test("an item without captions is only requested once", async () => {
   const content = loadPair("es-en").contents.find(({ id }) => id === 103);
   if (!content) throw new Error("No such content");
   const { captions } = content;
@@ -77,7 +77,7 @@ test("captions that failed to load are requested again", async () => {
   expect((await load(3)).length).toBeGreaterThan(3);
 });
 
-test("invalid captions and words are skipped, and all others are loaded", async () => {
+test("valid captions are loaded even if others are invalid", async () => {
   const { fakeHttp } = await import("@/platform/http/index.node");
   const { send } = await import("@/platform/http/fetchTransport");
   await forget(2);

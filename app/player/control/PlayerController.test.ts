@@ -52,7 +52,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test("each caption appears on time, and the end of playback is reported once", async () => {
+test("captions appear on time at normal speed", async () => {
   await start();
   expect(now()).toMatchObject({ page: 0, isPlaying: true, duration: 9 });
   await pass(2.21);
@@ -120,7 +120,7 @@ test("playback pauses at the end of each caption if automatic pauses are turned 
   expect(now().position).toBeCloseTo(5);
 });
 
-test("the current caption is played again and again if repeat is turned on, even after a jump to another caption", async () => {
+test("the current caption is played again and again if repeat is turned on", async () => {
   await start();
   controller.toggleRepeat();
   await pass(2.5);
@@ -140,7 +140,7 @@ test("the arrow buttons lead from the first caption to the last one and back", a
   expect(now()).toMatchObject({ page: 0, position: 0 });
 });
 
-test("dragging the slider pauses playback and shows the caption at the new position immediately", async () => {
+test("dragging the slider immediately shows the caption at the new position", async () => {
   await start();
   controller.seekStart();
   controller.onSeek(4);
@@ -160,7 +160,7 @@ test("playback starts at the caption that the learner chose while the audio was 
   expect(loadedSounds[0]?.position()).toBeCloseTo(13.03);
 });
 
-test("jumping back just before an automatic pause prevents the pause, even if the device is slow", async () => {
+test("jumping back just before an automatic pause prevents the pause", async () => {
   await start({ isUseAutoPause: true });
   controller.onNextPageCall();
   await pass(1.96);
@@ -174,7 +174,7 @@ test("jumping back just before an automatic pause prevents the pause, even if th
   expect(now()).toMatchObject({ page: 0, isPlaying: true, isAutoPaused: false });
 });
 
-test("a player whose audio loads under another page stays silent until the learner returns", async () => {
+test("audio that loads while another page is open stays silent until the learner returns", async () => {
   controller = new PlayerController(content, { onEnd, onError });
   const load = controller.loadAudio();
   controller.pauseCurrentState();
@@ -190,7 +190,7 @@ test("a player whose audio loads under another page stays silent until the learn
 });
 
 test.each(["before", "after"])(
-  "playback only continues after a word lookup if it was running before (paused %s the lookup page opens)",
+  "playback that is interrupted %s the lookup page opens continues when the page closes",
   async (order) => {
     await start();
     const lookUp = () => {
@@ -210,7 +210,7 @@ test.each(["before", "after"])(
   },
 );
 
-test("playback pauses during a phone call and continues after it, unless another page is open", async () => {
+test("playback continues after a phone call unless another page is open", async () => {
   await start();
   loadedSounds[0]?.changePlaying(false);
   expect(now().isPlaying).toBe(false);
@@ -224,7 +224,7 @@ test("playback pauses during a phone call and continues after it, unless another
   expect(loadedSounds[0]?.isPlaying).toBe(true);
 });
 
-test("a playback error is reported, unless the learner has already left the player", async () => {
+test("a playback error is only reported if the learner hasn't left the player", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   vi.spyOn(console, "log").mockImplementation(() => {});
   await start();

@@ -29,7 +29,7 @@ async function readDefinitions(count: number) {
   return app.CurrentDatabase.getList(query);
 }
 
-test("definitions whose examples are on the device come before those whose examples are downloaded", async () => {
+test("definitions with examples on the device come first", async () => {
   const { DefinitionLoader } = await import("./DefinitionLoader");
   const definitions = await readDefinitions(3);
   const [a, b, c] = definitions.map(({ id }) => id);
@@ -40,7 +40,7 @@ test("definitions whose examples are on the device come before those whose examp
   expect(loaded.every(({ examples }) => examples?.length)).toBe(true);
 });
 
-test("examples and captions are downloaded once, then read from the device", async () => {
+test("the examples and captions of a definition are only downloaded once", async () => {
   const { DefinitionLoader } = await import("./DefinitionLoader");
   const [definition] = await readDefinitions(1);
   await app.CurrentDatabase.execute("DELETE FROM QVExample");
@@ -56,21 +56,18 @@ test("examples and captions are downloaded once, then read from the device", asy
 test.each([
   ["preview captions", "QVDefinitionPreviewCaption"],
   ["words", "QVWord"],
-])(
-  "a definition still loads if its %s can't be stored because the disk is full",
-  async (_data, table) => {
-    const { DefinitionLoader } = await import("./DefinitionLoader");
-    const [definition] = await readDefinitions(1);
-    const load = () => new DefinitionLoader().loadDefinition({ ...definition } as never, true);
-    const { examples } = await load();
-    await app.CurrentDatabase.execute("DELETE FROM QVDefinitionPreviewCaption");
-    await app.CurrentDatabase.execute(
-      `CREATE TRIGGER fill BEFORE INSERT ON ${table} BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END`,
-    );
-    await expect(load()).resolves.toMatchObject({ examples });
-    await app.CurrentDatabase.execute("DROP TRIGGER fill");
-  },
-);
+])("a definition loads even if the disk is too full to store its %s", async (_data, table) => {
+  const { DefinitionLoader } = await import("./DefinitionLoader");
+  const [definition] = await readDefinitions(1);
+  const load = () => new DefinitionLoader().loadDefinition({ ...definition } as never, true);
+  const { examples } = await load();
+  await app.CurrentDatabase.execute("DELETE FROM QVDefinitionPreviewCaption");
+  await app.CurrentDatabase.execute(
+    `CREATE TRIGGER fill BEFORE INSERT ON ${table} BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END`,
+  );
+  await expect(load()).resolves.toMatchObject({ examples });
+  await app.CurrentDatabase.execute("DROP TRIGGER fill");
+});
 
 test.each<[data: string, table: string, store: (id: number) => Promise<unknown>]>([
   [
@@ -139,7 +136,7 @@ test.each<[data: string, table: string, store: (id: number) => Promise<unknown>]
   },
 );
 
-test("captions keep their words if they are loaded during another database transaction", async () => {
+test("captions that load during another database transaction keep their words", async () => {
   const { CaptionsLoader } = await import("../captions/CaptionsLoader");
   const { inTransaction } = await import("@/sync/inTransaction");
   const { CurrentDatabase } = app;
@@ -159,7 +156,7 @@ test("captions keep their words if they are loaded during another database trans
   expect(await CurrentDatabase.getValue(count, [id])).toBeGreaterThan(0);
 });
 
-test("a response is discarded if the language has changed, but stored if the database was only closed", async () => {
+test("a response is only stored if the language hasn't changed since the request", async () => {
   const { CaptionsLoader } = await import("../captions/CaptionsLoader");
   const { DefinitionLoader } = await import("./DefinitionLoader");
   const { DefinitionPreviewCaptionsLoader } = await import("./DefinitionPreviewCaptionsLoader");

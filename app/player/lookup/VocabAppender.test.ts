@@ -74,7 +74,7 @@ test.each<[what: string, stored: number[] | undefined, answer: ToastStatus, undo
   expect(VocabAddedStore.getState().vocabData).toEqual({});
 });
 
-test("adding a known word to the vocabulary updates the number of known words, and undoing that restores it", async () => {
+test("a known word no longer counts as known when it is added to the vocabulary", async () => {
   User.setCurrent(new User(LEARNER, "Ana", "ana@example.com", 1, new UserRole("student")));
   await new VocabSaver().addDefinitionToVocab(WORD, LEARNER, undefined, undefined, true);
   await new SystemFlashcardsRefresher().refreshAlreadyKnownCount();
@@ -94,7 +94,7 @@ test("a word without usable examples isn't added to the vocabulary", async () =>
   expect(await CurrentDatabase.getList("SELECT * FROM QVVocab")).toEqual([]);
 });
 
-test("a word from a video still belongs to the video after a quiz has added the word again", async () => {
+test("a word from a video still belongs to the video if the learner adds the word again elsewhere", async () => {
   await new VocabAppender(WORD, LEARNER).add(VIDEO);
   await new VocabSaver().addDefinitionToVocab(WORD, LEARNER, undefined, undefined, false, true);
   expect(await row()).toEqual([VIDEO, 1, 0, 1]);

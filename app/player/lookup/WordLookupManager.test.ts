@@ -41,7 +41,7 @@ test.each<[what: string, pair: string, tapped: WordType, shown: number[], opened
   ["on an ellipsis has no effect", "es-en", word("…"), []],
   ["on a word that isn't in the dictionary has no effect", "es-en", word("xyz"), []],
   [
-    "on a Chinese word that isn't linked to a definition shows its definition",
+    "on a Chinese word shows its definition even if the two aren't linked",
     "zh-en",
     word("學習", { simplified: "学习" }),
     [3],

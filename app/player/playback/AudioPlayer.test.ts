@@ -40,7 +40,7 @@ beforeEach(() => {
   );
 });
 
-test("a sound from the server is played from a temporary file, which is deleted when the player unloads", async () => {
+test("the temporary file of a sound is deleted when the player unloads", async () => {
   await player.load(`${link}/sound`);
   expect(loadedSounds[0]?.source).toBe(`${files.directories.document}${(await recordings())[0]}`);
   await player.unload();
@@ -57,7 +57,7 @@ test("unloading a sound doesn't delete its file if the file was already on the d
   expect(await recordings()).toEqual(["word.mp3"]);
 });
 
-test("a sound that is unloaded during its download isn't played and causes no error", async () => {
+test("a sound that is unloaded during its download isn't played", async () => {
   const load = player.load(`${link}/silent`);
   await vi.waitFor(async () =>
     expect(await files.list(files.directories.document ?? "")).not.toEqual([]),
@@ -73,7 +73,7 @@ test("a sound that is unloaded during its download isn't played and causes no er
 test.each([
   ["a missing sound", "missing"],
   ["a sound whose download is cut off", "broken-off"],
-])("%s causes one error event and no end event", async (_what, name) => {
+])("%s causes exactly one error event", async (_what, name) => {
   const end = vi.fn();
   const fail = vi.fn();
   player.setEventListener(new PlayerEventListener().addErrorDispatcher(fail)).play(end);
@@ -83,7 +83,7 @@ test.each([
   expect(end).not.toHaveBeenCalled();
 });
 
-test("loading a sound deletes old temporary files, but not the files of other players", async () => {
+test("loading a sound only deletes temporary files that no player uses", async () => {
   const leftOver = `${files.directories.document}tmp_audio1.mp3`;
   await files.writeText(leftOver, "old");
   await player.load(`${link}/sound`);

@@ -10,7 +10,7 @@ const download = vi
 
 beforeEach(() => fakeFiles());
 
-test("a recording is downloaded once, and again only if the download failed", async () => {
+test("a recording is only downloaded again if the download failed", async () => {
   download.mockRejectedValueOnce("silent");
   const recordings = new KeptRecordings();
   await expect(recordings.linkOf(1)).rejects.toBe("silent");

@@ -18,7 +18,7 @@ const audioLinkOf = async (id: number) => (await import("./audioLinkOf")).audioL
 const downloadItem = async (tag: string) =>
   (await import("@/content/downloads/downloadItem")).downloadItem(tag);
 
-test("a downloaded recording isn't used for an item of another language with the same ID", async () => {
+test("a downloaded recording is only used in its own language", async () => {
   const { DownloadedManager } = await import("@/content/downloads/DownloadedManager");
   const { StoreResetManager } = await import("@/core/stores/StoreResetManager");
   await downloadItem("audio-4");

@@ -1,7 +1,7 @@
 import { fakeSounds, loadedSounds } from "@/platform/sound/index.node";
 import { Melody } from "./Melody";
 
-test("only one sound effect plays at a time, and it is released when it ends or the device pauses it", async () => {
+test("only one sound effect plays at a time", async () => {
   vi.useFakeTimers();
   fakeSounds(() => 1);
   const melody = Melody.getInstance();

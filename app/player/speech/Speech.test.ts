@@ -36,7 +36,7 @@ beforeEach(() => {
   fakeTextToSpeech();
 });
 
-test("a recording is downloaded once, then played from the device at both speeds", async () => {
+test("a recording is only downloaded once for both speeds", async () => {
   await speech.play({ id: 1, text: "uno" });
   await speech.play({ id: 1, text: "uno" }, false);
   expect(modes).toEqual([LOADING_NORMAL, PLAY_NORMAL, NONE, PLAY_SLOW, NONE]);
@@ -68,7 +68,7 @@ test("text-to-speech says Chinese words of one character even with `disallowLett
   expect(spoken).toMatchObject([{ text: "我" }]);
 });
 
-test("a word that is being played is stopped by another word, but not by the same word", async () => {
+test("a word that is being spoken isn't interrupted by the same word", async () => {
   fakeTextToSpeech(10_000);
   const first = speech.play(unrecorded("uno"));
   await vi.waitFor(() => expect(spoken).toHaveLength(1));
@@ -101,7 +101,7 @@ test("a recording that can't be played is downloaded again the next time", async
   expect(answer).toHaveBeenCalledTimes(2);
 });
 
-test("up to 700 recordings are downloaded in one archive, and none if all are on the device", async () => {
+test("at most 700 recordings are downloaded in one archive", async () => {
   const ids = Array.from({ length: 750 }, (_, index) => index + 1);
   answer.mockResolvedValueOnce(recordings([1, 2]));
   await new SpeechDownloader().downloadAudioList(ids);

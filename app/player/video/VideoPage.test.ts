@@ -26,7 +26,7 @@ const post = (page: VideoPage, message: object) => page.receive(JSON.stringify(m
 const sourceOf = (page: VideoPage) =>
   "html" in page.state.getState().source ? "own" : page.state.getState().source;
 
-test("a failing video is tried on the built-in page and the server's page in turn before an error is reported", () => {
+test("a failing video is tried several times before an error is reported", () => {
   const page = open({ canReload: true });
   const seen = Array.from({ length: 11 }, () => {
     post(page, { type: "error", code: 150 });
@@ -54,7 +54,7 @@ test("the first error of a video is ignored if the video plays within a few seco
   expect([sourceOf(stuck), sourceOf(playing)]).toEqual([HOSTED, "own"]);
 });
 
-test("the server's page is tried if the built-in page doesn't respond, and an error is reported if neither responds", () => {
+test("the server's page is tried if the built-in page doesn't respond", () => {
   const page = open();
   page.watch();
   vi.advanceTimersByTime(15_000);
@@ -74,7 +74,7 @@ test("the server's page is tried immediately if the script of the video website 
   expect(sourceOf(page)).toEqual(HOSTED);
 });
 
-test("an error is reported if a video doesn't start in time, unless the learner has paused it", () => {
+test("a video that doesn't start in time causes an error unless it is paused", () => {
   const page = open({ isHostedOnly: true });
   page.watch();
   post(page, { type: "ready" });
@@ -86,7 +86,7 @@ test("an error is reported if a video doesn't start in time, unless the learner 
   expect(events.onError).toHaveBeenCalledTimes(1);
 });
 
-test("a video starts muted, is unmuted once it plays, and continues at its position after a reload", () => {
+test("a video is muted until it plays", () => {
   const page = open({ startTime: 10, canReload: true });
   page.setPlaybackRate(0.5);
   page.play();
@@ -103,7 +103,7 @@ test("a video starts muted, is unmuted once it plays, and continues at its posit
   expect(scripts.at(-2)).toBe('mute();loadVideo("abcdefghijk",42)');
 });
 
-test("a video page that the system has closed is reloaded at the learner's position when playback continues", () => {
+test("a video continues at the learner's position after the system has closed its page", () => {
   const page = open();
   post(page, { type: "ready" });
   post(page, { type: "stateChange", state: 1 });

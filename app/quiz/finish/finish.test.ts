@@ -34,7 +34,7 @@ test.each<[name: string, correct: number, incorrect: number, grade: string]>([
   });
 });
 
-test("each learned word and sentence is counted once, even if a word and a sentence have the same ID", () => {
+test("each learned word and sentence is counted once", () => {
   const answered = (
     record: Parameters<typeof QuizEventCreator.createWithData>[0],
     answer: QuizAnswerType,
@@ -90,7 +90,7 @@ describe("after a quiz,", () => {
     expect(calls).toEqual(["saved", "SyncUnitVOCAB", "SyncUnitFLUENCY", "progress of content 1"]);
   });
 
-  test("the result is shown and the due words are counted again, even if the server can't be reached", async () => {
+  test("the due words are counted again even if the server can't be reached", async () => {
     progress.mockRejectedValue("No network");
     SystemFlashcardsStore.getState().setData({ rfrWordsCount: 7 });
     const outcome = await loadQuizOutcome("video-1");

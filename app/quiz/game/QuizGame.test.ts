@@ -46,7 +46,7 @@ async function begin(plan: readonly QuizEventType[], entity?: Entity): Promise<Q
 
 test.each<[string, string, QuizEventSection, (game: QuizGame) => Promise<void>, string[]]>([
   [
-    "a new word is shown again and gets easier questions after a wrong answer",
+    "a new word gets easier questions after a wrong answer",
     "A4 B5 A-1 A5 A6",
     NEW,
     (game) => game.answer(false),
@@ -88,7 +88,7 @@ test.each<[string, string, QuizEventSection, (game: QuizGame) => Promise<void>, 
   expect(plan.slice(plan.indexOf(first as QuizEventType) + 1).map(nameOf)).toEqual(expected);
 });
 
-test("a quiz goes through all questions, reports its progress, and finishes once", async () => {
+test("the progress of a quiz grows with each question", async () => {
   const game = await begin(planOf("A4 B4 C4", NEW));
   const progress = [0, 1, 2].map(() => {
     const now = game.getProgress();
@@ -142,7 +142,7 @@ describe("in a quiz about a video,", () => {
     return { coffee, game: await begin(plan, await EntityCreator.getByTag("video-1")) };
   };
 
-  test("a right answer is followed by a sentence with the same word, even if the learner continues immediately", async () => {
+  test("a right answer is followed by a sentence with the same word", async () => {
     const { game } = await beginWithCoffee();
     void game.answer(true);
     game.next();

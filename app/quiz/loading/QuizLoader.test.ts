@@ -149,13 +149,10 @@ test("a quiz continues without sentences if they can't be read from the database
 test.each<[string, () => unknown]>([
   ["download", () => standin.control.injectFault(CAPTIONS, { kind: "refuse", status: 500 })],
   ["database read", failSecondRead],
-])(
-  "a quiz with only sentences doesn't start if the %s fails, but starts at the next try",
-  async (_, fail) => {
-    await fail();
-    await expect(run("1001010")).rejects.toThrow();
-    expect(shown).toEqual([]);
-    await run("1001010");
-    expect(shown).toHaveLength(1);
-  },
-);
+])("a quiz with only sentences starts at the second try if the first %s fails", async (_, fail) => {
+  await fail();
+  await expect(run("1001010")).rejects.toThrow();
+  expect(shown).toEqual([]);
+  await run("1001010");
+  expect(shown).toHaveLength(1);
+});

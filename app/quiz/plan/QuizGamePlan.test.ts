@@ -89,7 +89,7 @@ test.each<[string, EntityType, number, Known, [QuizEventSection, number[]][]]>([
     [[NOT_UNDERSTOOD, range(1, 20)]],
   ],
   [
-    "understood words are asked if there are no other words",
+    "words that the learner already understands are asked if there are no other words",
     VIDEO,
     2,
     { understood: [1, 2] },
@@ -154,7 +154,7 @@ test("a quiz with only new sentences has no cards", async () => {
   ]);
 });
 
-test("each quiz pattern shows one card per word before its questions, and asks for all words equally often", () => {
+test("each quiz pattern asks for all words equally often", () => {
   for (const [questions, byCount] of Object.entries(QUIZ_PLAN_CASE_PATTERNS))
     for (const [count, patterns] of Object.entries(byCount))
       for (const rows of patterns) {

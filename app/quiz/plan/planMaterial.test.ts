@@ -84,11 +84,7 @@ test.each([
     ["failed", "halfNew", "due", "begun"],
     both,
   ],
-  [
-    "new, due and partly learned words if the limit for new words is 0",
-    ["unseen", "due", "begun"],
-    noNew,
-  ],
+  ["due and partly learned words, but no new ones,", ["unseen", "due", "begun"], noNew],
   [
     "due, partly learned and understood words and their transcriptions",
     ["halfNew", "due", "begun", "understood"],
@@ -96,18 +92,18 @@ test.each([
   ],
   ["partly learned and understood words", ["begun", "understood"], written],
   [
-    "new, partly learned and understood words if the limit for new words is 0",
+    "partly learned and understood words, but no new ones,",
     ["unseen", "begun", "understood"],
     noNew,
   ],
   [
-    "due, partly learned and understood words if the limit for due words is 0",
+    "partly learned and understood words, but no due ones,",
     ["due", "begun", "understood"],
     noReview,
   ],
   ["understood words and their transcriptions", ["understood"], both],
 ] as const)(
-  "loading only the needed words doesn't change a quiz about %s",
+  "a quiz about %s asks the same if only the needed words are loaded",
   async (_words, states, settings) => {
     await fill(states);
     const entity = (await EntityCreator.getByTag("vocab-0")) as Entity;

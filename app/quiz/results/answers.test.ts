@@ -85,7 +85,7 @@ test("an answer about a sentence counts for all captions with the same sentence"
   );
 });
 
-test("a word marked as already known is also marked in the vocabulary, and keeps its answers", async () => {
+test("a word marked as already known keeps its answers", async () => {
   await saver().saveResult(question(1), true);
   await saver().saveAlreadyKnown(question(1));
   expect(await rowsOf("definition")).toMatchObject([
@@ -103,21 +103,21 @@ test.each<
   [string, Parameters<typeof settingsWith>[0], number, QuizEventSection, Partial<FluencyType>]
 >([
   [
-    "an answer chosen from a list counts twice for a new word if composing and typing questions are turned off",
+    "a right multiple-choice answer about a new word counts twice if composing and typing questions are turned off",
     { typeQuestions: { learn: typing(false, false), review: typing(true, true) } },
     4,
     NEW,
     { l2_correct: 2 },
   ],
   [
-    "an answer chosen from a list counts once for a new word if composing questions are turned on",
+    "a right multiple-choice answer about a new word counts once, not twice, if composing questions are turned on",
     { typeQuestions: { learn: typing(true, false), review: typing(false, false) } },
     4,
     NEW,
     { l2_correct: 1 },
   ],
   [
-    "an answer to a question that was added during the quiz counts twice if reviews only have multiple-choice questions",
+    "a right answer to a question added during the quiz counts twice if reviews only have multiple-choice questions",
     {},
     4,
     INSERTED,
@@ -131,7 +131,7 @@ test.each<
     { l1_correct: 1 },
   ],
   [
-    "a spoken answer is counted for the transcription, not for the written form, if quizzes ask for both",
+    "a spoken answer isn't counted for the written form if quizzes also ask for the transcription",
     bothForms,
     -1,
     NEW,

@@ -21,7 +21,7 @@ test.each([
   [5, 0, 1, "written forms only", written],
   [6, 0, 3, "written forms only", written],
 ])(
-  "round %i comes after %i right transcriptions and %i right written forms if quizzes ask for %s",
+  "round %i is next for a word with %i right transcriptions and %i right written forms if quizzes ask for %s",
   (round, first, second, _forms, settings) => {
     expect(calculator(settings).getRoundValue(first, second)).toBe(round);
   },
@@ -102,7 +102,7 @@ test.each([
   expect(rounds.updateRound(round, section)).toBe(expected);
 });
 
-test("a sync sends whether each word is understood, and leaves out answers without a word", async () => {
+test("the data for a sync says whether the learner understands each word", async () => {
   const row = (entity: number, l2_correct_quiz: number, already_known_date: number | null) => ({
     entity,
     l2_correct_quiz,

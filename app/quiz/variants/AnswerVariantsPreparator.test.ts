@@ -30,7 +30,7 @@ const prepare = async (material: Partial<Parameters<AnswerVariantsPreparator["lo
 const wrongTitles = (variants: readonly AnswerVariantType[]) =>
   variants.flatMap(({ correct, title }) => (correct ? [] : [title])).sort();
 
-test("wrong answers to choose from are different words, if possible with the same part of speech and a similar length", async () => {
+test("wrong answers to choose from have the same part of speech as the right answer if possible", async () => {
   const noun = (traditional: string, id: number) => word(id, { traditional, partOfSpeech: "noun" });
   const verb = (traditional: string, id: number) => word(id, { traditional, partOfSpeech: "verb" });
   const nouns = ["casa", "mesa", "gato", "perro", "casa", "extraterrestre"].map(noun);

@@ -355,7 +355,7 @@ describe.each([
 describe("a spoken answer", () => {
   beforeEach(() => learn("es-en"));
 
-  test("is accepted as soon as the whole sentence is recognized, and later results are ignored", () => {
+  test("is accepted as soon as the whole sentence is recognized", () => {
     const checker = new RecognitionChecker(asSentence("Tengo 2 perros grandes ."));
     const verdicts = [
       interim(" "),
@@ -373,7 +373,7 @@ describe("a spoken answer", () => {
     expect(checker.checkBatch(interim(`${prices}y un té`))).toBeUndefined();
   });
 
-  test("is returned with the most likely recognized text if it is wrong", () => {
+  test("that is wrong is returned with the first recognized text that isn't empty", () => {
     const checker = new RecognitionChecker(asWord("perro"));
     expect(checker.checkBatch(finished("", "mesa", "silla"))).toEqual({
       type: INCORRECT,

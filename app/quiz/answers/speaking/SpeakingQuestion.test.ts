@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-test("a right spoken answer turns off the microphone, is saved once, and is followed by feedback", async () => {
+test("a right spoken answer turns off the microphone", async () => {
   await listen();
   hear("mesa");
   expect(latest().isOn).toBe(true);
@@ -81,20 +81,17 @@ test.each<[string, () => void | Promise<void>, RecognitionButtonStateType, boole
     RecognitionButtonStateType.Error,
     true,
   ],
-])(
-  "the learner can try again, and nothing is saved, after %s",
-  async (_, happen, type, isHelpShown) => {
-    await listen();
-    await happen();
-    latest().onEnd();
-    expect(shown()).toBe(RecognitionButtonStateType[type]);
-    expect(showHelp).toHaveBeenCalledTimes(isHelpShown ? 1 : 0);
-    await listen();
-    expect(shown()).toBe(RecognitionButtonStateType[Recording]);
-    expect(recognitions.map(({ isOn }) => isOn)).toEqual([false, true]);
-    expect(game.answer).not.toHaveBeenCalled();
-  },
-);
+])("the learner can try again after %s", async (_, happen, type, isHelpShown) => {
+  await listen();
+  await happen();
+  latest().onEnd();
+  expect(shown()).toBe(RecognitionButtonStateType[type]);
+  expect(showHelp).toHaveBeenCalledTimes(isHelpShown ? 1 : 0);
+  await listen();
+  expect(shown()).toBe(RecognitionButtonStateType[Recording]);
+  expect(recognitions.map(({ isOn }) => isOn)).toEqual([false, true]);
+  expect(game.answer).not.toHaveBeenCalled();
+});
 
 test("the microphone stays on while the learner is speaking", async () => {
   await listen();
@@ -116,7 +113,7 @@ describe.each([
   ["leaving", () => question.close(), Default],
   ["skipping", () => question.goOn(), CantSpeakNow],
 ])("%s a speaking question", (_, leave, type) => {
-  test("keeps the microphone off if it was still starting", async () => {
+  test("keeps the microphone off if the microphone was still starting", async () => {
     question.listen();
     await leave();
     await pass(1000);
@@ -124,7 +121,7 @@ describe.each([
     expect(question.state.getState()).toMatchObject({ type });
   });
 
-  test("turns off the microphone, ignores later results and deletes the recording", async () => {
+  test("turns off the microphone and deletes the recording", async () => {
     const recording = `${files.directories.cache}recording_1.wav`;
     await files.writeText(recording, "sound");
     fakeSpeechRecognition({ recording });

@@ -60,7 +60,7 @@ test.each([
   ],
   ["a space typed between two letters is ignored", "casa", "ca|s", "ca s", "ca|s"],
   [
-    "a typed letter replaces the letter after the cursor even if both are equal",
+    "a typed letter replaces the letter after the cursor even if it is the same letter",
     "canción",
     "c|aac",
     "caaac",
@@ -91,7 +91,7 @@ test.each([
   expect(`${text.slice(0, caret)}|${text.slice(caret)}`.trimEnd()).toBe(kept);
 });
 
-test("a tapped letter fills the first gap, and the delete button removes the last letter", () => {
+test("a tapped letter fills the first gap", () => {
   const tiles = new LetterTiles("casa");
   expect(tiles.put("c sa", "a")).toBe("casa");
   expect(tiles.put("casa", "a")).toBe("casa");
@@ -111,16 +111,16 @@ test.each([
   expect(new LetterTiles("a estas horas").place(text)).toBe(read);
 });
 
-test("the keyboard has each letter of the answer once, and no other letters", () => {
+test("the keyboard has each letter of the answer exactly once", () => {
   expect([...new LetterTiles("Banana, ¡no!").getKeys()].sort()).toEqual(["a", "b", "n", "o"]);
 });
 
-test("a hint on letter tiles reveals the first letters and keeps the learner's other letters", () => {
+test("a hint on letter tiles reveals the first letters", () => {
   const tiles = new LetterTiles("Casa");
   expect([tiles.reveal("xyz", 1), tiles.reveal("", 3)]).toEqual(["cyz", "cas"]);
 });
 
-test("a hint in a text field reveals the next letter and deletes everything after the first mistake", () => {
+test("a hint in a text field reveals the next letter", () => {
   expect(revealNextLetter("Cx", "Casa")).toEqual({ text: "Ca", isLastHint: true });
   expect(revealNextLetter("casa", "Casa")).toEqual({ text: "C", isLastHint: true });
   expect(revealNextLetter("no", "no...sé")).toEqual({ text: "no ", isLastHint: false });
