@@ -142,7 +142,7 @@ test("a new flashcard set only gets one ID, even if it is sent again after a los
   ]);
 });
 
-test("points from two devices are added up, and points that are sent twice count once", async () => {
+test("points that a device sends twice are only added to the total once", async () => {
   const date = new Date(time).toISOString().slice(0, 10);
   const points = (key: string) => [{ points: 20, date, timestamp: 0, key, is_synced: 0 }];
   await phone.call("user-daily-goal", { date: 0, points: points("phone 5") });
@@ -190,7 +190,7 @@ test("an injected fault only affects the next requests with the given name", asy
   expect(Buffer.from(await file()).toString("latin1", 0, 15)).toBe("SQLite format 3");
 });
 
-test("a POST request can inject a fault, and is rejected if it contains a mistake", async () => {
+test("a POST request only injects a fault if the request is valid", async () => {
   const steer = (command: string, body: object) =>
     fetch(`${standin.url}/standin/${command}`, { method: "POST", body: JSON.stringify(body) });
   const slips = await Promise.all([

@@ -59,7 +59,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test("the app shows that it is syncing until the latest sync ends, even if an earlier one has ended", async () => {
+test("the app shows that it is syncing until the latest sync ends", async () => {
   const old = manager.sync(SyncSpot.FOREGROUND_CRITICAL);
   await settle();
   const next = manager.sync(SyncSpot.FOREGROUND_CRITICAL);
@@ -91,7 +91,7 @@ test("a delayed sync is skipped if another one starts before it", async () => {
   await next;
 });
 
-test("running syncs are only aborted if a sync exceeds its time limit", async () => {
+test("all running syncs are aborted if one of them exceeds its time limit", async () => {
   const inTime = manager.sync(SyncSpot.FOREGROUND_CRITICAL, { timeoutMS: 100 });
   await settle();
   units[0]?.end();

@@ -202,18 +202,15 @@ test.each([
       next: { points: [] },
     },
   ],
-] as const)(
-  "%s from another device are saved and not sent back, even if the response has invalid entries",
-  async (_what, row) => {
-    await exchange(row.unit);
-    await tellFromOtherDevice(row.told[0], row.told[1]);
-    const date = await exchange(row.unit);
-    expect(await learner.app.CurrentDatabase.getList(row.rows)).toEqual(row.expected);
-    requests = [];
-    await exchange(row.unit);
-    expect(requests).toMatchObject([{ action: row.told[0], body: { date, ...row.next } }]);
-  },
-);
+] as const)("%s from another device are saved and not sent back", async (_what, row) => {
+  await exchange(row.unit);
+  await tellFromOtherDevice(row.told[0], row.told[1]);
+  const date = await exchange(row.unit);
+  expect(await learner.app.CurrentDatabase.getList(row.rows)).toEqual(row.expected);
+  requests = [];
+  await exchange(row.unit);
+  expect(requests).toMatchObject([{ action: row.told[0], body: { date, ...row.next } }]);
+});
 
 describe("a flashcard set created on another device", () => {
   const SETS = `SELECT f.pk AS id, words_count AS count, group_concat(definition ORDER BY definition)
@@ -227,7 +224,7 @@ describe("a flashcard set created on another device", () => {
     expect(await readSets()).toMatchObject([{ words: "3" }]);
   });
 
-  test("has the words added on either device, but not the word removed on this device", async () => {
+  test("has the words that were added on either device", async () => {
     const [{ id } = { id: 0 }] = await readSets();
     const words = [3, 4].map((definition_id) => ({ definition_id, date_added: 1755680000 }));
     const change = { ...SET, id, alias: undefined, date: 1755680001, words };
@@ -244,7 +241,7 @@ describe("a flashcard set created on another device", () => {
     expect(await readSets()).toMatchObject([{ words: "4,5", count: 2 }]);
   });
 
-  test("becomes a favorite on this device too, even if a word was added to the set before the sync", async () => {
+  test("becomes a favorite if the learner makes it one on that device", async () => {
     const [{ id } = { id: 0 }] = await readSets();
     const heart = { type: "favorite", id, flag: 1, date: 1755680002 };
     await tellFromOtherDevice("user-flashcards", { date: 0, actions: [heart] });
@@ -277,7 +274,7 @@ test.each([
   expect(sent).toEqual([["21"], ["22"], null]);
 });
 
-test("a video watched here and its lesson watched on another device are both marked as watched after a sync", async () => {
+test("a video and its lesson stay watched if they were watched on different devices", async () => {
   const { CurrentDatabase, OfflineConnectionSaver } = learner.app;
   const lesson = { content_id: 13, lesson_watch_status: 1, progress_count: 0, watch_status: 0 };
   const tellLesson = () => tellFromOtherDevice("content-status", { date: 0, actions: [lesson] });
@@ -366,23 +363,20 @@ test.each([
       columns: ["best_streak", "captions_learned", "words_learned"],
     },
   ],
-])(
-  "%s are stored as 0 if the server returns null, and new points are only sent once",
-  async (_what, row) => {
-    const { CurrentDatabase, DailyPointsSaver } = learner.app;
-    await CurrentDatabase.execute(`UPDATE QVUser SET ${row.columns.join(" = 5, ")} = 5`);
-    await world.time.until(new DailyPointsSaver().save([40]));
-    replacedData = row.data;
-    await exchange(row.unit);
-    replacedData = undefined;
-    const stored = await CurrentDatabase.getList(`SELECT ${row.columns} FROM QVUser`);
-    expect(stored).toEqual([Object.fromEntries(row.columns.map((column) => [column, 0]))]);
-    await exchange(SyncUnit.DAILY_GOAL);
-    expect(JSON.stringify(requests).match(/"points":40/g)).toHaveLength(1);
-  },
-);
+])("%s are stored as 0 if the server returns null", async (_what, row) => {
+  const { CurrentDatabase, DailyPointsSaver } = learner.app;
+  await CurrentDatabase.execute(`UPDATE QVUser SET ${row.columns.join(" = 5, ")} = 5`);
+  await world.time.until(new DailyPointsSaver().save([40]));
+  replacedData = row.data;
+  await exchange(row.unit);
+  replacedData = undefined;
+  const stored = await CurrentDatabase.getList(`SELECT ${row.columns} FROM QVUser`);
+  expect(stored).toEqual([Object.fromEntries(row.columns.map((column) => [column, 0]))]);
+  await exchange(SyncUnit.DAILY_GOAL);
+  expect(JSON.stringify(requests).match(/"points":40/g)).toHaveLength(1);
+});
 
-test("points stored without a timestamp by an earlier version of the app are all counted", async () => {
+test("points that an earlier app version stored without a timestamp are counted", async () => {
   const { CurrentDatabase } = learner.app;
   const total = () => CurrentDatabase.getValue<number>("SELECT gamepoints FROM QVUser");
   const before = (await total()) ?? 0;
@@ -394,7 +388,7 @@ test("points stored without a timestamp by an earlier version of the app are all
   expect(await total()).toBe(before + 80);
 });
 
-test("the change log is empty after a word was marked as known in a quiz and synced", async () => {
+test("syncing a word that was marked as known in a quiz empties the change log", async () => {
   const { AnswerSaver, CurrentDatabase, SettingsFactory } = learner.app;
   const settings = SettingsFactory.quizSettings().getSettings();
   const saver = new AnswerSaver(settings, SettingsFactory.srsSettings().getSettings());

@@ -8,7 +8,7 @@ test("the sample content has no errors", () => {
   expect(faults).toEqual([]);
 });
 
-test("every language pair has at least six items", () => {
+test("the sample data has at least six videos or audio recordings for every language pair", () => {
   const poor = PAIR_CODES.filter((code) => loadPair(code).contents.length < 6);
   expect(poor).toEqual([]);
 });

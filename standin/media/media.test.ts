@@ -11,7 +11,7 @@ test("all words and sentences that need a recording have one", () => {
   }
 });
 
-test("all items, sets, courses and words have a picture, and unknown IDs have none", () => {
+test("all items, sets, courses and words have a picture", () => {
   for (const { code, contents, sets, courses, definitions } of pairs) {
     const asked = Object.entries({
       content: contents,
@@ -27,7 +27,7 @@ test("all items, sets, courses and words have a picture, and unknown IDs have no
   }
 });
 
-test("a film's soundtrack is as long as the film, and the second line is spoken at its start time", () => {
+test("the second line of a film is spoken at its start time", () => {
   const film = JSON.parse(`${Buffer.from(media.player("es-1.json")?.bytes ?? [])}`);
   const sound = Buffer.from(media.player("es-1.mp3")?.bytes ?? []);
   const firstFrame = 192;

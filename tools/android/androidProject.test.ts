@@ -4,7 +4,7 @@ import path from "node:path";
 import { OFFLINE } from "../exportApp";
 import { run } from "../run";
 
-test("connecting a keyboard doesn't restart the app", async () => {
+test("the Android manifest prevents a restart when a keyboard is connected", async () => {
   const folder = mkdtempSync(path.join(tmpdir(), "qolvera-android-"));
   onTestFinished(() => rmSync(folder, { recursive: true }));
   for (const name of ["app.config.ts", "package.json"]) copyFileSync(name, path.join(folder, name));

@@ -15,13 +15,10 @@ test.each([
   ["API_DOMAIN_PRODUCTION", "localhost:8080", "https://learn.example"],
   ["WEB_DOMAINS", "learn.example||www.learn.example", "learn.example, www.learn.example"],
   ["SSL_KEYS", `${KEY}||${KEY}`, `sha256/${KEY}`],
-])(
-  "a valid value of the setting %s is accepted, and an invalid one is reported",
-  (name, right, wrong) => {
-    expect(wrongSettings({ [name]: right })).toEqual([]);
-    expect(wrongSettings({ [name]: wrong })).toEqual([expect.stringContaining(name)]);
-  },
-);
+])("an invalid value of the setting %s is reported", (name, right, wrong) => {
+  expect(wrongSettings({ [name]: right })).toEqual([]);
+  expect(wrongSettings({ [name]: wrong })).toEqual([expect.stringContaining(name)]);
+});
 
 test("a build for a demo server needs the settings of that server", () => {
   const missing = missingSettings({ API_SERVER_CHOICE: "2", ARCHIVE_ENCRYPTION_SALT: "salt" });

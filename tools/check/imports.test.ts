@@ -15,7 +15,7 @@ function faultsIn(files: Record<string, string>): string[] {
   return importFaults(Object.keys(files));
 }
 
-test("the import check rejects imports from higher ranks and other areas, UI code in logic, and circular imports", () => {
+test("the import check reports four kinds of forbidden imports", () => {
   const faults = faultsIn({
     "app/core/a.ts": 'import { b } from "@/api/b";\nexport const a = b;',
     "app/api/b.ts": 'import {\n  c,\n} from "./c";\nexport const b = c;',
@@ -33,7 +33,7 @@ test("the import check rejects imports from higher ranks and other areas, UI cod
   ]);
 });
 
-test("the import check accepts type imports, and circular imports if one of them is lazy", () => {
+test("the import check accepts type imports and lazy circular imports", () => {
   const faults = faultsIn({
     "app/core/a.ts":
       'import type { B } from "@/navigation/b";\nimport { type C } from "@/navigation/b";',

@@ -7,8 +7,8 @@ import { DevToolsSettings } from "./DevToolsSettings";
 const Stack = createNativeStackNavigator();
 
 test.each([
-  ["developer tools that need a console are hidden on phones", true, 5],
-  ["developer tools that need a console are shown on emulators", false, 7],
+  ["the developer tools have 5 rows on phones", true, 5],
+  ["the developer tools have 7 rows on emulators", false, 7],
 ])("%s", (_what, isPhysical, rows) => {
   fakeDevice({ isPhysical });
   render(

@@ -24,7 +24,7 @@ const Player = () => {
   return null;
 };
 
-test("an error in a player covered by another page is only reported when the learner returns to the player", async () => {
+test("a player covered by another page only reports an error when the learner returns", async () => {
   render(
     <NavigationTree>
       <Stack.Navigator>

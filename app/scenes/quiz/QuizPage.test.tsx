@@ -72,7 +72,7 @@ test.each([
   ["a quiz leads to its results", "Quiz", [{}], "Finish"],
   ["a quiz without results leads back to the previous page", "Quiz", [], "Quiz"],
   ["a developer's own quiz leads back to the previous page", "Own quiz", [{}], "Quiz"],
-])("%s at the end, and syncing is allowed again", async (_what, quiz, plan, end) => {
+])("%s at the end", async (_what, quiz, plan, end) => {
   holdQuiz(plan);
   await press(quiz);
   expect(isSyncAllowed()).toBe(false);

@@ -3,7 +3,7 @@ import { PAGES } from "@/core/routes/PAGES";
 import { EntityType } from "@/core/shared/EntityType";
 import { ThumbnailEventSender } from "./ThumbnailEventSender";
 
-test("posters seen on a tab are reported in batches of 20, and the rest when the learner leaves the tab", () => {
+test("posters are reported once the learner has seen 20 or leaves the tab", () => {
   const handOn = vi.spyOn(NeedToImplement, "show");
   const sender = ThumbnailEventSender.getInstance();
   const see = (count: number, type = EntityType.VIDEO) => {

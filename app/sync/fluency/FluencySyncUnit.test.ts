@@ -17,29 +17,35 @@ const KNOWN = {
  * sync in which the response to the sent answers is lost.
  */
 test.each<[what: string, row: { steps: string[]; right: number; wrong: number; due?: number }]>([
-  ["a right answer", { steps: ["right", "sync"], right: 4, wrong: 1, due: KNOWN.due }],
   [
-    "three right answers in two syncs",
+    "this device sends a right answer",
+    { steps: ["right", "sync"], right: 4, wrong: 1, due: KNOWN.due },
+  ],
+  [
+    "this device sends three right answers in two syncs",
     { steps: ["right", "right", "sync", "right", "sync"], right: 6, wrong: 1 },
   ],
   [
-    "an answer was sent twice because the response was lost",
+    "an answer is sent twice because the response was lost",
     { steps: ["right", "lost", "sync", "sync"], right: 4, wrong: 1 },
   ],
   [
-    "a lost response and another answer",
+    "the learner answers again after a lost response",
     { steps: ["right", "lost", "right", "sync"], right: 5, wrong: 1 },
   ],
   [
-    "a word was answered and then marked as known",
+    "the learner answers a word and then marks it as known",
     { steps: ["right", "known", "sync"], right: 4, wrong: 1, due: KNOWN.due },
   ],
   [
-    "a word was marked as known and the response was lost",
+    "the response is lost after the learner marked a word as known",
     { steps: ["right", "known", "lost", "sync"], right: 4, wrong: 1 },
   ],
-  ["a wrong answer", { steps: ["wrong", "sync"], right: 3, wrong: 2, due: 1755680400 + DAY }],
-])("answers from two devices are added up after %s", async (_what, row) => {
+  [
+    "this device sends a wrong answer",
+    { steps: ["wrong", "sync"], right: 3, wrong: 2, due: 1755680400 + DAY },
+  ],
+])("the answers from two devices are added up if %s", async (_what, row) => {
   const world = new SimulatedWorld(await bundleApp());
   let isLost = false;
   const send: Http["send"] = async (...call) => {

@@ -14,7 +14,7 @@ afterAll(async () => {
   await standin.close();
 });
 
-test("the learner's own rating is kept when the catalog contains a new average", async () => {
+test("the learner's own rating is kept when the catalog contains a new average rating", async () => {
   const { ContentRatingManager } = await import("./ContentRatingManager");
   const { RatingSaver } = await import("./RatingSaver");
   const { DatabaseToolsFactory } = await import("@/database/DatabaseToolsFactory");
@@ -51,7 +51,7 @@ test("a rating is saved on the device even if the database was closed during the
 test.each([
   ["the vocabulary", "vocab-1", "Incorrect entity type."],
   ["a course with an invalid ID", "course-first", "Incorrect entity ID."],
-])("%s can't be rated, and no request is sent", async (_name, tag, reason) => {
+])("%s can't be rated", async (_name, tag, reason) => {
   const { ContentRatingManager } = await import("./ContentRatingManager");
   standin.control.injectFault("rate-content", { kind: "refuse", status: 500 }, 1);
   await expect(new ContentRatingManager().rate(tag, 5)).rejects.toBe(reason);

@@ -93,7 +93,7 @@ test("the progress of new sets and playlists is available after the next sync", 
   expect(await value(`SELECT learned FROM ${ofPlaylist}`)).toBe(100);
 });
 
-test("points earned offline are in the total after a sync, even if the server returns the user data late", async () => {
+test("a sync adds points earned offline to the total, even if the server returns the user data late", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   const total = () => DailyGoalStore.getState().statistic.points;
   const before = total();
@@ -211,7 +211,7 @@ test("My Content is reloaded when another device has added a favorite", async ()
   stop();
 });
 
-test("a sync keeps a rating given in the meantime, and adds ratings from other devices", async () => {
+test("a rating is kept if the learner gives it during a sync or on another device", async () => {
   const { ContentRatingManager } = await import("../ratings/ContentRatingManager");
   const { SyncDatesManger } = await import("../dates/SyncDatesManger");
   const { fakeHttp } = await import("@/platform/http/index.node");
@@ -260,8 +260,8 @@ test("changes to the catalog and the dictionary are downloaded", async () => {
 
 test.each([
   ["", sync],
-  [" while another language was open", syncSecondary],
-])("the search finds an item added by a sync%s", async (_when, exchange) => {
+  [" while the learner used another language", syncSecondary],
+])("the search finds an item that was added by a sync%s", async (_when, exchange) => {
   const { SearchManager } = await import("@/catalogue/search/SearchManager");
   const { SearchSectionType } = await import("@/catalogue/search/SearchSectionType");
   const id = await value("SELECT max(pk) FROM QVContent");
@@ -276,7 +276,7 @@ test.each([
   expect(await find()).toBe(1);
 });
 
-test("a changed example is updated, and the other examples of the definition are kept", async () => {
+test("a sync that updates an example keeps the definition's other examples", async () => {
   const { DefinitionLoader } = await import("@/player/definitions/DefinitionLoader");
   const id = await value(
     "SELECT definition FROM QVExample GROUP BY definition HAVING count(*) > 1",
@@ -295,7 +295,7 @@ test("a changed example is updated, and the other examples of the definition are
   expect(new Set(await load())).toEqual(new Set(examples));
 });
 
-test("the learner's own rating is kept when the average changes", async () => {
+test("the learner's own rating is kept when the average rating changes", async () => {
   const content = await value("SELECT min(pk) FROM QVContent");
   await run(`DELETE FROM QVRating WHERE entity = ${content}`);
   await run(`INSERT INTO QVRating (type, entity, rated) VALUES ('content', ${content}, 4)`);
@@ -305,7 +305,7 @@ test("the learner's own rating is kept when the average changes", async () => {
   expect(await app.CurrentDatabase.getList(rating)).toEqual([{ rated: 4, hasAverage: 1 }]);
 });
 
-test("a word added to a new flashcard set during its first sync is sent with the next sync", async () => {
+test("a word added to a flashcard set during the set's first sync is sent with the next sync", async () => {
   const { DatabaseToolsFactory } = await import("@/database/DatabaseToolsFactory");
   const { OfflineDataManager, OfflineTrackType } = await import(
     "@/database/changeLog/OfflineDataManager"

@@ -22,7 +22,7 @@ const page = (isAsleep: boolean, entities: Entity[]) => (
 );
 const entitiesOf = (...tags: string[]) => tags.map((tag) => ({ getTag: () => tag }) as Entity);
 
-test("a list scrolls to the top when its items change, but not when the learner returns to the page", () => {
+test("a list only scrolls to the top when its items change", () => {
   const scroll = vi.spyOn(FlatList.prototype, "scrollToOffset").mockReturnValue();
   const entities = entitiesOf("video-1", "video-2");
   const { rerender } = render(page(false, entities));
@@ -33,7 +33,7 @@ test("a list scrolls to the top when its items change, but not when the learner 
   expect(scroll).toHaveBeenCalledTimes(1);
 });
 
-test("a list reports a removed item after it has faded out, but no other items", async () => {
+test("a list only reports items that have faded out", async () => {
   vi.useFakeTimers();
   const [gone, ...others] = entitiesOf("video-1", "video-2");
   const onCellAnimationCompleted = vi.fn();

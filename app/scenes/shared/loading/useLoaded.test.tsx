@@ -46,7 +46,7 @@ test("an older load that finishes last doesn't replace the newest result", async
   expect(result.current).toMatchObject({ value: "new", isLoading: false });
 });
 
-test("a covered page reloads when it is in front again, but only if a watched value has changed", async () => {
+test("a page that is in front again only reloads if a watched value has changed", async () => {
   const { rerender } = show(1);
   await bringToFront(false);
   rerender({ watched: 2 });
@@ -59,7 +59,7 @@ test("a covered page reloads when it is in front again, but only if a watched va
   expect(load).toHaveBeenCalledTimes(2);
 });
 
-test("a failed load returns an error message, keeps the previous value, and can be retried", async () => {
+test("a failed load keeps the previous value and can be retried", async () => {
   const { result } = show(1);
   await act(async () => answers[0]?.give("first"));
   act(() => result.current.reload());

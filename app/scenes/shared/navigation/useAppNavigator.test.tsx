@@ -75,7 +75,7 @@ beforeEach(() => {
 });
 afterEach(cleanup);
 
-test("go() finds routes in the page's own navigator, in its parents and in mounted child navigators", async () => {
+test("go() finds pages in the current navigator, its parents and its children", async () => {
   await move("List", (navigator) => navigator.go("Lesson", { id: 7 }));
   expect(namesAround("List")).toEqual(["List", "Lesson"]);
 
@@ -88,7 +88,7 @@ test("go() finds routes in the page's own navigator, in its parents and in mount
   expect(namesAround("Sheet")).toEqual(["Tabs"]);
 });
 
-test("go() returns to an open page with its old params, and closes the pages above it", async () => {
+test("go() returns to a page that is already open instead of opening it again", async () => {
   await move("List", (navigator) => navigator.go("Lesson", { id: 7 }));
   await move("Lesson", (navigator) => navigator.go("Word").go("Sheet"));
   await move("Sheet", (navigator) => navigator.go("Lesson"));
@@ -96,7 +96,7 @@ test("go() returns to an open page with its old params, and closes the pages abo
   expect(stateAround("Lesson").routes.at(-1)?.params).toEqual({ id: 7 });
 });
 
-test("a navigator ignores unknown routes, and does nothing after its pages have been unmounted", async () => {
+test("navigating does nothing if the route is unknown or the current page is unmounted", async () => {
   const before = stateAround("List");
   await move("List", (navigator) => navigator.go("Nowhere"));
   expect(stateAround("List")).toBe(before);
@@ -116,7 +116,7 @@ test("calling back() twice on a page only closes that page", async () => {
   expect(namesAround("List")).toEqual(["List", "Lesson"]);
 });
 
-test("goToAnchor() returns to the page with the anchor, or leaves the whole stack if no page has an anchor", async () => {
+test("goToAnchor() returns to the page with the anchor if there is one", async () => {
   await move("List", (navigator) => navigator.go("Lesson"));
   await move("Lesson", (navigator) => navigator.go("Sheet"));
   await move("Sheet", (navigator) => navigator.goToAnchor());

@@ -12,7 +12,7 @@ const NO_INSETS = { top: 0, left: 0, right: 0, bottom: 0 };
 
 test.each([
   [
-    'Enter presses "Continue", but not right after the question appears or after another press',
+    "Enter is ignored right after a question appears and right after another press",
     CONTINUE,
     [50, 300, 100],
     1,

@@ -37,7 +37,7 @@ const LONG = { picture: 200, text: 600, smallText: 300 };
 test.each([
   ["keeps its size if everything fits", { ...LONG, room: 800 }, { picture: 200, text: 600 }],
   [
-    "has a smaller picture if the text then fits",
+    "has a smaller picture if that makes enough room for the text",
     { ...LONG, room: 700 },
     { picture: 100, text: 600 },
   ],
@@ -47,7 +47,7 @@ test.each([
     { picture: 0, text: 600 },
   ],
   [
-    "has smaller letters if it is too long even without its picture",
+    "has smaller letters if removing the picture isn't enough",
     { ...LONG, room: 460 },
     { picture: 0, text: 450 },
   ],

@@ -3,7 +3,7 @@ import { layOutWords, moveWord } from "./layOutWords";
 /** Two of the short words fit into a row. */
 const room = { widths: [40, 40, 40, 90], width: 100, lineHeight: 50, top: 0 };
 
-test("the words of an answer are arranged in rows, and their places in the word bank stay free", () => {
+test("words moved to the answer leave free places in the word bank", () => {
   const { lines, homes, places, height } = layOutWords([3, 0], room);
   expect(lines).toBe(3);
   expect(homes).toEqual([
@@ -16,7 +16,7 @@ test("the words of an answer are arranged in rows, and their places in the word 
   expect(height).toBe(330);
 });
 
-test("the word bank is next to the answer in landscape, and words can be dragged between the two", () => {
+test("words can be dragged between the answer and the word bank in landscape", () => {
   const beside = { ...room, isBankBeside: true };
   const { homes, places, height } = layOutWords([3], beside);
   expect(homes).toEqual([

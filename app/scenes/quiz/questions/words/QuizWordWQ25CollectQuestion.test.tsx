@@ -26,7 +26,7 @@ function ask(answer: string) {
   );
 }
 
-test("surplus characters in a typed Japanese answer are removed when the learner switches to blocks", () => {
+test("switching to blocks removes surplus characters from a typed Japanese answer", () => {
   LanguageFactory.setCurrent(LanguageFactory.getByCode("ja-en") ?? LanguageFactory.getDefault());
   ask("おはよう");
   press("Use Keyboard");

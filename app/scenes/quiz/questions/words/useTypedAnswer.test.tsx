@@ -35,7 +35,7 @@ test("a wrong answer can be corrected, and only the last answer is saved", async
   expect(event.previousAnswer).toBe("gato");
 });
 
-test("a wrong answer is saved, without feedback, if the learner continues without typing", async () => {
+test("a wrong answer is saved if the learner continues without typing", async () => {
   const { result } = begin();
   expect(result.current.frame.availableToCheck).toBe(false);
   await act(() => result.current.frame.onContinuePress());
