@@ -112,7 +112,7 @@ test("a download deletes temporary files that an earlier run of the app has left
 
 test("a download is discarded if the learner changes the language before it finishes", async () => {
   const id = await somethingToPlay();
-  standin.control.injectFault("content-zip", { kind: "slow", ms: 300 });
+  standin.control.injectFault("content-zip", { kind: "slow", ms: 2000 });
   const running = download(`video-${id}`);
   await changeTo("ja-en");
   await app.CurrentDatabase.execute("DELETE FROM QVWord");
