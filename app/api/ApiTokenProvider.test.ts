@@ -64,7 +64,7 @@ test("a rejected access token is refreshed only once", async () => {
   expect([refreshes(), logouts]).toEqual([2, 0]);
 });
 
-test("an archive is requested again if the server rejects the token with status 200", async () => {
+test("an archive is requested again if the response rejects the token, even with status 200", async () => {
   api.fakeClock();
   const refusal = { kind: "refuse", status: 200, error: "invalid-access" } as const;
   standin.control.injectFault("content-zip", refusal);

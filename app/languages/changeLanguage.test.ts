@@ -331,7 +331,7 @@ test("words added offline in one language are sent after a change to another lan
   expect(await app.CurrentDatabase.getColumn("SELECT definition FROM QVVocab")).toEqual([1]);
 });
 
-test("unsent answers in other languages are also sent after an update from the oldest version", async () => {
+test("after an app update from the oldest version, the next sync sends the unsent answers in other languages", async () => {
   const { Migration } = await import("@/navigation/start/migrations/Migration");
   await change("en-ja");
   await changeNext("es-en");
@@ -393,7 +393,7 @@ test("a daily goal reached offline stays reached in another language, even after
   await vi.waitFor(async () => expect(await known()).toBe(40));
 });
 
-test("the streak and the points stay visible until the new language's data has loaded", async () => {
+test("the streak and the points stay visible if the new language's data can't be loaded", async () => {
   const { DailyGoalStore } = await import("@/core/stores/DailyGoalStore");
   await exchangeEnded();
   await app.SynchronizeManager.getInstance().sync(SyncSpot.DAILY_GOAL);

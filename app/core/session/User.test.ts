@@ -46,7 +46,7 @@ test.each([
   ["teacher", ["isTeacher", "isAcademic"]],
   ["teachers-admin", ["isTeacher", "isAcademic"]],
   ["other", []],
-])('for the role "%s", only these checks return true: %j', (code, expected) => {
+])('the checks that return true for the role "%s" are %j', (code, expected) => {
   const role = new UserRole(code);
   const tests = [
     "isAdmin",

@@ -103,7 +103,7 @@ test("a database that was created with write-ahead logging can be opened", async
   expect(await (await sqlite.open(path())).all(summary)).toEqual([{ words: 10, seen: 0 }]);
 });
 
-test("SQLite works in Safari, which can't call functions added by `Table.grow`", async () => {
+test("SQLite works even if `Table.grow` ignores the function passed to it, as in Safari", async () => {
   const { grow } = WebAssembly.Table.prototype;
   const safariGrow = vi.spyOn(WebAssembly.Table.prototype, "grow");
   onTestFinished(() => safariGrow.mockRestore());

@@ -132,7 +132,7 @@ test("the current caption is played again and again if repeat is turned on", asy
   expect(onEnd).not.toHaveBeenCalled();
 });
 
-test("the arrow buttons lead from the first caption to the last one and back", async () => {
+test("the back arrow leads from the first caption to the last one, and the next arrow back to the first", async () => {
   await start();
   controller.onPrevPageCall();
   expect(now()).toMatchObject({ page: 2, position: 5 });

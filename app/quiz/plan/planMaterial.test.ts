@@ -103,7 +103,7 @@ test.each([
   ],
   ["understood words and their transcriptions", ["understood"], both],
 ] as const)(
-  "a quiz about %s asks the same if only the needed words are loaded",
+  "a quiz about %s asks for the same words, whether all words or only the needed ones are loaded",
   async (_words, states, settings) => {
     await fill(states);
     const entity = (await EntityCreator.getByTag("vocab-0")) as Entity;

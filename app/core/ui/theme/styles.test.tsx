@@ -45,15 +45,12 @@ test.each([
 );
 
 test.each([
-  [{ XS: 4, S_0: 10, L_744: 20 }, 0, 20],
-  [{ XS: 4, S_0: 10, L_744: 20 }, 0.5, 12],
-  [{ XS: 4, S_0: 10, L_744: 20 }, 1, 4],
-  [{ S_0: 10, L_744: 20 }, 1, 10],
-  [{ XS: "row", S_0: "column" }, 0.5, "column"],
-  [{ XS: "row", S_0: "column" }, 1, "row"],
-])(
-  "the tablet value of %j at a shrinkage of %d (0 is full size, 1 the smallest) is %s",
-  (values, shrinkage, expected) => {
-    expect(valueAt<number | string>(values, "L_744", shrinkage)).toBe(expected);
-  },
-);
+  ["20 by default", { XS: 4, S_0: 10, L_744: 20 }, 0, 20],
+  ["12 if it is half as small as possible", { XS: 4, S_0: 10, L_744: 20 }, 0.5, 12],
+  ["4 if it is as small as possible", { XS: 4, S_0: 10, L_744: 20 }, 1, 4],
+  ["10 if it is as small as possible and has no `XS`", { S_0: 10, L_744: 20 }, 1, 10],
+  ["a row only if it is as small as possible", { XS: "row", S_0: "column" }, 1, "row"],
+  ["a column otherwise", { XS: "row", S_0: "column" }, 0.5, "column"],
+])("a style value on a tablet is %s", (_what, values, shrinkage, expected) => {
+  expect(valueAt<number | string>(values, "L_744", shrinkage)).toBe(expected);
+});

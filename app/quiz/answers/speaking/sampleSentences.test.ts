@@ -56,7 +56,7 @@ test.each<[language: string, code: string, script?: string]>([
   ["Chinese (simplified)", "zh-en", "simplified"],
   ["Chinese (traditional)", "zh-en", "traditional"],
 ])(
-  "spoken sample sentences and words in %s are only accepted when they are complete",
+  "while the learner is speaking, sample sentences and words in %s are only accepted when they are complete",
   (_language, code, script) => {
     LanguageFactory.setCurrent(LanguageFactory.getByCode(code) ?? LanguageFactory.getDefault());
     SettingsFactory.displaySettings().setIsUseTraditional(script === "traditional");
