@@ -6,7 +6,7 @@ export const uncoveredViews = new Map<RefObject<View | null>, number>();
 
 interface UncoveredProps extends ViewProps {
   ref?: RefObject<View | null>;
-  /** Whether the learner may want to read it after a right answer. It is then never covered. */
+  /** Whether it shows the solution. The badge then covers anything else instead. */
   isSolution?: boolean;
 }
 

@@ -33,8 +33,8 @@ export const Column = createContext<Column>({
 export const FitAgain = createContext(() => {});
 
 /**
- * Makes sure that the question still fits, before the change is painted. For parts that change their
- * height by themselves: all others are measured anyway.
+ * Fits the question again after each `change`, before it is painted. For components that change
+ * their height on their own: if the question renders again, it is measured anyway.
  */
 export function useFitAgain(change: unknown): void {
   const fit = useContext(FitAgain);
@@ -95,8 +95,8 @@ export function useColumn() {
     const height = contentHeight - pictureHeight + (getGrowth.current?.() ?? 0);
     if (height + pictureHeight < room + 1) {
       if (!lastTooLarge) return;
-      // The guess may have been smaller than necessary. Assumes that the height falls evenly between
-      // both steps.
+      // The last guess may have made the text smaller than necessary. Assumes that its height
+      // falls evenly from one step to the next.
       const { step: least, height: most } = lastTooLarge;
       const share = (most - room) / (most - height);
       const better = least + Math.ceil(share * (step - least));
