@@ -4,7 +4,6 @@ import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { QVSvgCheckCircle } from "@/core/ui/icons/QVSvgCheckCircle";
 import { createStyleSheet, shadowMixin, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
-import { useIsLandscape } from "../frame/columns";
 
 interface AccentTooltipProps {
   /** The letters with the right accents. */
@@ -14,13 +13,9 @@ interface AccentTooltipProps {
   arrowOffset?: number;
 }
 
-/**
- * Points out wrong accents in an answer that is otherwise right. Shown above the answer, or below
- * it in landscape, where there is no room above.
- */
+/** Points out wrong accents in an answer that is otherwise right. Shown above the answer. */
 export const AccentTooltip = ({ accents, word, arrowOffset = 0 }: AccentTooltipProps) => {
   const styles = useStyles(AccentTooltipStyles);
-  const isBelow = useIsLandscape();
   const [scale] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const growing = Animated.spring(scale, {
@@ -34,10 +29,8 @@ export const AccentTooltip = ({ accents, word, arrowOffset = 0 }: AccentTooltipP
   }, [scale]);
 
   const [before, after] = _("Pay attention to the {0}", "{0}").split("{0}");
-  const side = isBelow ? styles.below : styles.above;
-  const direction = { transform: [{ translateX: arrowOffset }, { scaleY: isBelow ? -1 : 1 }] };
   return (
-    <Animated.View role="status" style={[styles.place, side, { transform: [{ scale }] }]}>
+    <Animated.View role="status" style={[styles.place, styles.above, { transform: [{ scale }] }]}>
       <View style={[styles.bubble, { minWidth: 2 * (Math.abs(arrowOffset) + ARROW + CORNER) }]}>
         <QVSvgCheckCircle style={styles.icon} />
         <View style={styles.texts}>
@@ -49,7 +42,7 @@ export const AccentTooltip = ({ accents, word, arrowOffset = 0 }: AccentTooltipP
           <Text style={styles.word}>{word}</Text>
         </View>
       </View>
-      <View style={[styles.arrow, direction]} />
+      <View style={[styles.arrow, { transform: [{ translateX: arrowOffset }] }]} />
     </Animated.View>
   );
 };
@@ -59,7 +52,6 @@ const CORNER = 12;
 
 const AccentTooltipStyles = createStyleSheet((theme) => ({
   above: { bottom: "100%" },
-  below: { top: "100%", flexDirection: "column-reverse" },
   place: {
     position: "absolute",
     left: 0,
