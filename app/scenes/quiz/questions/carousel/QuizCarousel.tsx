@@ -1,16 +1,9 @@
-import {
-  type ReactNode,
-  useContext,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from "react";
+import { type ReactNode, useContext, useLayoutEffect, useRef, useState } from "react";
 import { Animated, Easing, PanResponder, View } from "react-native";
 import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { useColumnWidth } from "../frame/columns";
-import { Column, heightOf, useFitAgain } from "../frame/fitting";
+import { Column, heightOf } from "../frame/fitting";
 import { useHardwareKeys } from "../frame/useHardwareKeys";
 
 interface QuizCarouselProps {
@@ -57,14 +50,12 @@ export const QuizCarousel = (props: QuizCarouselProps) => {
     latest.current = { ...props, count, page, width };
   });
 
-  // Also after the movement, when the badge for a right answer can find a place beside the sentence.
-  useFitAgain(`${page} ${isMoving}`);
   // Leaves enough room for the longest slide, so that nothing shrinks when the learner swipes to it.
-  const { picture, getGrowth } = useContext(Column);
+  const { picture, growth } = useContext(Column);
   const slides = useRef<View>(null);
-  useImperativeHandle(getGrowth, () => () => {
+  useLayoutEffect(() => {
     const length = lengths[remainder(page, count)] || 1;
-    return (heightOf(slides) - heightOf(picture)) * (Math.max(...lengths) / length - 1);
+    growth.current = (heightOf(slides) - heightOf(picture)) * (Math.max(...lengths) / length - 1);
   });
 
   const [swipe] = useState(() => {

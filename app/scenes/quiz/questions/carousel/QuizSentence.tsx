@@ -17,7 +17,7 @@ import { SentenceWords } from "@/scenes/shared/sentence/SentenceWords";
 import { useSelectedWord } from "@/scenes/shared/sentence/useSelectedWord";
 import { Speaker } from "@/scenes/shared/speaker/Speaker";
 import { SIDE_MARGIN } from "../frame/columns";
-import { Uncovered } from "../frame/Uncovered";
+import { Essential } from "../frame/Essential";
 
 interface QuizSentenceProps {
   sentence: ExampleType | CaptionType;
@@ -54,7 +54,7 @@ export const QuizSentence = (props: QuizSentenceProps) => {
   return (
     <View style={styles.sentence}>
       <Speaker data={speech} />
-      <Uncovered isSolution style={styles.texts}>
+      <Essential isSolution style={styles.texts}>
         <View style={words.wordsContainer}>
           <SentenceWords
             words={sentence.words ?? []}
@@ -72,7 +72,7 @@ export const QuizSentence = (props: QuizSentenceProps) => {
             {sentence.translation}
           </Text>
         )}
-      </Uncovered>
+      </Essential>
       <LookupMultipleDefinitionTooltip
         lookupManager={lookupManager}
         tooltipPosition={tooltipPosition}

@@ -8,16 +8,14 @@ import { _ } from "@/i18n/_";
 interface CorrectAnswerBadgeProps {
   /** The points that the answer has earned. Not shown if there are none. */
   points?: number;
-  /** Makes the badge smaller than usual. */
-  width?: number;
 }
 
-export const BADGE_WIDTH = { XS: 80, S_0: 88, M_390: 96, L_744: 120, XXL_1024: 150 };
+export const BADGE_WIDTH = { XS: 80, S_0: 88, M_390: 96, L_744: 108, XXL_1024: 120 };
 /** Not 0, because the texts inside measure how much room they have. */
 const FIRST_SCALE = 0.05;
 
 /** Pops up after a right answer. A tap hides it. */
-export const CorrectAnswerBadge = ({ points, width }: CorrectAnswerBadgeProps) => {
+export const CorrectAnswerBadge = ({ points }: CorrectAnswerBadgeProps) => {
   const styles = useStyles(CorrectAnswerBadgeStyles);
   const [isHidden, setIsHidden] = useState(false);
   const [scale] = useState(() => new Animated.Value(FIRST_SCALE));
@@ -35,11 +33,7 @@ export const CorrectAnswerBadge = ({ points, width }: CorrectAnswerBadgeProps) =
   if (isHidden) return null;
   return (
     <Animated.View style={{ transform: [{ scale }] }}>
-      <Pressable
-        role="button"
-        onPress={() => setIsHidden(true)}
-        style={[styles.badge, width !== undefined && { width }]}
-      >
+      <Pressable role="button" onPress={() => setIsHidden(true)} style={styles.badge}>
         <FittedText text={_("Correct!")} style={styles.text} />
         {!!points && <FittedText text={`+${points}`} style={styles.text} />}
       </Pressable>

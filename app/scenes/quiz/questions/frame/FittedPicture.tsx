@@ -1,7 +1,8 @@
 import { type ReactNode, useContext } from "react";
+import { View } from "react-native";
 import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
+import { Essential } from "./Essential";
 import { Column } from "./fitting";
-import { Uncovered } from "./Uncovered";
 
 const WIDTH = { S_0: 200, M_390: 239, L_744: 280, XXL_1024: 360 };
 const RATIO = 16 / 9;
@@ -21,9 +22,9 @@ export const FittedPicture = ({ isCurrent = true, children }: FittedPictureProps
   const width = Math.min(useBreakpointValue(WIDTH), pictureHeight * RATIO);
   if (width < LEAST_HEIGHT * RATIO) return null;
   return (
-    <Uncovered ref={isCurrent ? picture : undefined} style={[styles.picture, { width }]}>
-      {children}
-    </Uncovered>
+    <View ref={isCurrent ? picture : undefined} collapsable={false}>
+      <Essential style={[styles.picture, { width }]}>{children}</Essential>
+    </View>
   );
 };
 

@@ -1,35 +1,32 @@
-import { type Ref, type RefObject, useImperativeHandle, useState } from "react";
+import { type RefObject, useLayoutEffect, useState } from "react";
 import { View } from "react-native";
 import { frameOf } from "@/core/ui/frameOf";
 import { useBreakpointValue } from "@/core/ui/theme";
 import { BADGE_WIDTH, CorrectAnswerBadge } from "./CorrectAnswerBadge";
+import { essentials } from "./Essential";
 import { findPlace } from "./findPlace";
-import { uncoveredViews } from "./Uncovered";
 
 interface FloatingBadgeProps {
-  /** Finds a new place for the badge. Call it after each change of the question. */
-  ref: Ref<() => void>;
   /** The part of the screen in which the badge may be. */
   area: RefObject<View | null>;
   points?: number;
 }
 
 /** Shows the badge just above the footer, unless it would cover the solution there. */
-export const FloatingBadge = ({ ref, area, points }: FloatingBadgeProps) => {
-  const usualSize = useBreakpointValue(BADGE_WIDTH);
-  const [{ left, top, size }, setPlace] = useState({ left: 0, top: 0, size: usualSize });
+export const FloatingBadge = ({ area, points }: FloatingBadgeProps) => {
+  const size = useBreakpointValue(BADGE_WIDTH);
+  const [{ left, top }, setPlace] = useState({ left: 0, top: 0 });
 
-  useImperativeHandle(ref, () => () => {
+  // Renders again with the question, and then finds a new place.
+  useLayoutEffect(() => {
     if (!area.current) return;
-    const obstacles = [...uncoveredViews].flatMap(([{ current }, weight]) =>
-      current ? [{ ...frameOf(current), weight }] : [],
-    );
-    const found = findPlace(frameOf(area.current), usualSize, obstacles);
-    if (found.left !== left || found.top !== top || found.size !== size) setPlace(found);
+    const obstacles = [...essentials].map(([view, weight]) => ({ ...frameOf(view), weight }));
+    const found = findPlace(frameOf(area.current), size, obstacles);
+    if (found.left !== left || found.top !== top) setPlace(found);
   });
   return (
     <View style={{ position: "absolute", left, top }}>
-      <CorrectAnswerBadge points={points} width={size} />
+      <CorrectAnswerBadge points={points} />
     </View>
   );
 };

@@ -3,6 +3,8 @@ import { useLayoutEffect } from "react";
 import type { View } from "react-native";
 import { useColumn } from "./fitting";
 
+const fitAgain = () => {};
+
 interface Heights {
   picture: number;
   text: number;
@@ -13,7 +15,7 @@ interface Heights {
 
 /** Fits a column with these heights, and returns what it looks like then. */
 function fitColumn({ picture, text, smallText, room }: Heights) {
-  const { result } = renderHook(useColumn);
+  const { result } = renderHook(() => useColumn(fitAgain));
   const column = () => {
     const { context, shrinkage } = result.current;
     const pictureHeight = Math.min(context.pictureHeight, picture);
@@ -64,7 +66,7 @@ test.each([
 test("a picture that keeps its height for a while doesn't cause an endless loop", () => {
   const picture = { getBoundingClientRect: () => ({ height: 200 }) } as unknown as View;
   const { result } = renderHook(() => {
-    const column = useColumn();
+    const column = useColumn(fitAgain);
     useLayoutEffect(() => {
       column.context.picture.current = picture;
       column.fit(500, 400);

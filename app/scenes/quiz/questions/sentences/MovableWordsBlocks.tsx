@@ -1,28 +1,17 @@
-import {
-  Fragment,
-  type ReactNode,
-  type Ref,
-  useContext,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from "react";
-import { Animated, StyleSheet, View } from "react-native";
+import { Fragment, type ReactNode, type Ref, useLayoutEffect, useRef, useState } from "react";
+import { Animated, View } from "react-native";
 import { frameOf } from "@/core/ui/frameOf";
 import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
 import { LiveRegion } from "@/scenes/shared/text/LiveRegion";
 import { SIDE_MARGIN, useIsLandscape } from "../frame/columns";
-import { Column, FitAgain, heightOf } from "../frame/fitting";
-import { Uncovered } from "../frame/Uncovered";
+import { Essential } from "../frame/Essential";
 import { draggingStyle } from "./dragging";
 import { BANK_OFFSET, layOutWords, moveWord, type Place } from "./layOutWords";
-import { useDraggableBlock } from "./useDraggableBlock";
-import { WORD_BLOCK_HEIGHT, WordBlock, type WordBlockLook } from "./WordBlock";
+import { type DraggableBlockProps, useDraggableBlock } from "./useDraggableBlock";
+import { WORD_BLOCK_HEIGHT, WordBlock, type WordBlockLook, type WordBlockProps } from "./WordBlock";
 
 interface MovableWordsBlocksProps {
-  /** What the learner is asked. Shown above the answer. */
-  asked: ReactNode;
   words: readonly string[];
   /** The answer, as indexes in `words`. */
   placed: readonly number[];
@@ -34,44 +23,39 @@ interface MovableWordsBlocksProps {
   disabled?: boolean;
   /** Shown instead of the bank. */
   solution?: ReactNode;
+  /** What the learner is asked. Shown above the answer. */
+  children: ReactNode;
 }
 
 const LINE_HEIGHT = { XS: 40, S_0: 50, L_744: 66, XXL_1024: 74 };
+/** Centers the blocks in their lines. */
+const BLOCK_MARGIN = { XS: 3, S_0: 5 };
+
+const UNMEASURED = { lineHeight: 0, width: 0, top: 0, widths: [] as number[] };
 
 /** A bank of words. Learners tap the words or drag them into the answer, and back. */
 export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
-  const { words, placed, onPlace, onDrop, asked, solution } = props;
+  const { words, placed, onPlace, onDrop, solution } = props;
   const styles = useStyles(MovableWordsBlocksStyles);
   const isBankBeside = useIsLandscape();
   const lineHeight = useBreakpointValue(LINE_HEIGHT);
-  const blockHeight = useBreakpointValue(WORD_BLOCK_HEIGHT);
-  const blockMargin = (lineHeight - blockHeight) / 2;
-  const area = useRef<View>(null);
   const question = useRef<View>(null);
   const blocks = useRef<(View | null)[]>([]);
-  const { isMeasuring } = useContext(Column);
-  const fitAgain = useContext(FitAgain);
-  const [measured, setMeasured] = useState({ fullWidth: 0, top: 0, widths: words.map(() => 0) });
-  const { fullWidth, top } = measured;
-  const width = isBankBeside ? Math.max((fullWidth - BANK_OFFSET) / 2, 0) : fullWidth;
+  const [measured, setMeasured] = useState(UNMEASURED);
+  const { width, top } = measured;
   const widths = measured.widths.map((one) => Math.min(one, width));
-  const isMeasured = !widths.includes(0);
+  const isMeasured = measured.lineHeight === lineHeight;
   const room = { widths, width, lineHeight, top, isBankBeside };
   const { lines, homes, places, height } = layOutWords(placed, room);
 
-  const measure = () => {
-    const widthOf = (view: View | null | undefined) => (view ? frameOf(view).width : 0);
-    const found = {
-      fullWidth: widthOf(area.current),
-      top: heightOf(question),
-      widths: words.map((_word, index) => widthOf(blocks.current[index])),
-    };
-    isMeasuring.current = JSON.stringify(found) !== JSON.stringify(measured);
-    if (isMeasuring.current) setMeasured(found);
-    else fitAgain();
-  };
   // Measures before anything is painted.
-  useLayoutEffect(measure);
+  useLayoutEffect(() => {
+    if (!question.current) return;
+    const { width, height: top } = frameOf(question.current);
+    const widths = blocks.current.map((block) => (block ? frameOf(block).width : 0));
+    const found = { lineHeight, width, top, widths };
+    if (JSON.stringify(found) !== JSON.stringify(measured)) setMeasured(found);
+  });
 
   const toggle = (word: number) => {
     onPlace(placed.includes(word) ? placed.filter((one) => one !== word) : [...placed, word]);
@@ -87,8 +71,6 @@ export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
 
   return (
     <View
-      ref={area}
-      onLayout={measure}
       style={[
         styles.area,
         isBankBeside && styles.row,
@@ -96,36 +78,32 @@ export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
       ]}
     >
       <LiveRegion text={answer && `${_("Your answer")}: ${answer}`} />
-      <Uncovered isSolution style={isBankBeside && { width }}>
+      <Essential isSolution style={isBankBeside && styles.left}>
         <View ref={question} collapsable={false}>
-          {asked}
+          {props.children}
         </View>
         {Array.from({ length: isMeasured ? lines : 0 }, (_, line) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: lines have nothing but their number
           <View key={line} style={[styles.line, { height: lineHeight }]} />
         ))}
-      </Uncovered>
-      {(solution && <View style={isBankBeside && { width }}>{solution}</View>) ||
+      </Essential>
+      {(solution && <View style={isBankBeside && styles.right}>{solution}</View>) ||
         homes.map(({ x, y }, word) => (
           <View
             // biome-ignore lint/suspicious/noArrayIndexKey: the words never change
             key={word}
-            style={[
-              styles.home,
-              { left: x, top: y + blockMargin, width: widths[word], height: blockHeight },
-            ]}
+            style={[styles.home, { left: x, top: y, width: widths[word] }]}
           />
         ))}
       {/* Remounts the blocks after measuring, so that they start in their places without an
           animation. */}
-      <Fragment key={`${isMeasured} ${lineHeight} ${top}`}>
+      <Fragment key={String(isMeasured)}>
         {words.map((title, word) => (
           <MovableBlock
             // biome-ignore lint/suspicious/noArrayIndexKey: the words never change
             key={word}
             title={title}
             place={places[word] ?? { x: 0, y: 0 }}
-            margin={blockMargin}
             maxWidth={width}
             look={props.looks?.[word]}
             isPlaced={placed.includes(word)}
@@ -134,7 +112,6 @@ export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
             ref={(view) => {
               blocks.current[word] = view;
             }}
-            onLayout={measure}
             onPress={() => toggle(word)}
             onMove={(place) => move(word, place)}
             onDrop={() => onDrop(word)}
@@ -145,36 +122,24 @@ export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
   );
 };
 
-interface MovableBlockProps {
+interface MovableBlockProps extends DraggableBlockProps, Omit<WordBlockProps, "onPress"> {
   ref: Ref<View>;
-  title: string;
-  place: Place;
-  /** The distance of the block from the top of its line. */
-  margin: number;
   maxWidth: number;
-  look?: WordBlockLook;
-  isPlaced: boolean;
-  isBigger?: boolean;
   disabled?: boolean;
-  onLayout: () => void;
-  onPress: () => void;
-  onMove: (place: Place) => void;
-  onDrop: () => void;
 }
 
 const MovableBlock = (props: MovableBlockProps) => {
   const { title, look, isBigger, disabled, maxWidth } = props;
+  const styles = useStyles(MovableWordsBlocksStyles);
   const { panHandlers, press, position, isDragged } = useDraggableBlock(props);
   return (
     <Animated.View
       {...(disabled ? {} : panHandlers)}
       ref={props.ref}
-      onLayout={props.onLayout}
       style={[
-        blockStyles.block,
-        { top: props.margin },
+        styles.block,
         draggingStyle,
-        isDragged && blockStyles.dragged,
+        isDragged && styles.dragged,
         maxWidth > 0 && { maxWidth },
         { transform: position.getTranslateTransform() },
       ]}
@@ -190,15 +155,20 @@ const MovableBlock = (props: MovableBlockProps) => {
   );
 };
 
-const blockStyles = StyleSheet.create({
-  block: { position: "absolute", left: 0 },
-  dragged: { zIndex: 1 },
-});
-
 const MovableWordsBlocksStyles = createStyleSheet(({ colors }) => ({
   area: { marginHorizontal: SIDE_MARGIN },
-  row: { flexDirection: "row", gap: BANK_OFFSET },
+  row: { flexDirection: "row" },
+  left: { width: "50%", paddingRight: BANK_OFFSET / 2 },
+  right: { width: "50%", paddingLeft: BANK_OFFSET / 2 },
   unmeasured: { opacity: 0 },
   line: { borderBottomWidth: 1, borderBottomColor: colors.barLine },
-  home: { position: "absolute", borderRadius: 8, backgroundColor: colors.darkGray },
+  block: { position: "absolute", left: 0, top: BLOCK_MARGIN },
+  dragged: { zIndex: 1 },
+  home: {
+    position: "absolute",
+    height: WORD_BLOCK_HEIGHT,
+    marginTop: BLOCK_MARGIN,
+    borderRadius: 8,
+    backgroundColor: colors.darkGray,
+  },
 }));

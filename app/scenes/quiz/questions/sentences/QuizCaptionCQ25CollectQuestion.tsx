@@ -46,12 +46,6 @@ export const QuizCaptionCQ25CollectQuestion = (props: QuestionProps) => {
       onCheckPress={check}
     >
       <MovableWordsBlocks
-        asked={
-          <>
-            {caption && <QuizCaptionTranslation caption={caption} />}
-            <AnswerHint event={event} />
-          </>
-        }
         words={words.map(({ title }) => title)}
         placed={placed}
         onPlace={setPlaced}
@@ -64,7 +58,10 @@ export const QuizCaptionCQ25CollectQuestion = (props: QuestionProps) => {
             <QuizCaptionAnswer titles={correct.map(({ title }) => title)} isBigger={isBigger} />
           )
         }
-      />
+      >
+        {caption && <QuizCaptionTranslation caption={caption} />}
+        <AnswerHint event={event} />
+      </MovableWordsBlocks>
     </QuizCommonLayout>
   );
 };

@@ -13,8 +13,8 @@ import {
 import type { AnswerVariantType } from "@/quiz/variants/AnswerVariants";
 import { AnswerHint } from "../frame/AnswerHint";
 import { SIDE_MARGIN } from "../frame/columns";
+import { Essential } from "../frame/Essential";
 import { QuizCommonLayout } from "../frame/QuizCommonLayout";
-import { Uncovered } from "../frame/Uncovered";
 import type { QuestionProps } from "../QuestionProps";
 import { CaptionComposeVariants } from "./CaptionComposeVariants";
 import { CaptionWords } from "./CaptionWords";
@@ -50,7 +50,7 @@ export const QuizCaptionCQ36ComposeQuestion = (props: QuestionProps) => {
       availableToCheck={isComplete(slots)}
       onCheckPress={() => give(isSentenceRight(slots))}
       asked={
-        <Uncovered isSolution style={styles.margins}>
+        <Essential isSolution style={styles.margins}>
           {caption && <QuizCaptionTranslation caption={caption} />}
           <AnswerHint event={event} />
           <CaptionWords
@@ -60,7 +60,7 @@ export const QuizCaptionCQ36ComposeQuestion = (props: QuestionProps) => {
             isJudged={isAnswered}
             isBigger={isBigger}
           />
-        </Uncovered>
+        </Essential>
       }
     >
       {!isAnswered && current && (

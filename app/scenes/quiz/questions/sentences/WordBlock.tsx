@@ -6,7 +6,7 @@ import { createStyleSheet, useStyles } from "@/core/ui/theme";
 /** A block without a look has neutral colors. */
 export type WordBlockLook = "given" | "selected" | "right" | "wrong";
 
-interface WordBlockProps {
+export interface WordBlockProps {
   title: string;
   look?: WordBlockLook;
   /** Tells screen readers that the word is in the answer. */

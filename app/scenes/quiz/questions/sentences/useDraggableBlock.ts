@@ -4,7 +4,7 @@ import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { hasClicks } from "./dragging";
 import type { Place } from "./layOutWords";
 
-interface DraggableBlockProps {
+export interface DraggableBlockProps {
   place: Place;
   onPress: () => void;
   /** Called with the position of the block while it is dragged. */

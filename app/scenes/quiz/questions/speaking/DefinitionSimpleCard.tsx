@@ -55,12 +55,7 @@ export const DefinitionSimpleCard = (props: DefinitionSimpleCardProps) => {
 };
 
 const DefinitionSimpleCardStyles = createStyleSheet(({ colors, fonts }) => ({
-  card: {
-    alignItems: "center",
-    gap: 6,
-    paddingVertical: { XS: 4, S_0: 16 },
-    paddingHorizontal: 16,
-  },
+  card: { alignItems: "center", gap: 6, padding: { XS: 6, S_0: 16 } },
   titleLine: { maxWidth: "100%", flexDirection: "row", alignItems: "center" },
   title: {
     flexShrink: 1,

@@ -1,15 +1,15 @@
 import type { ReactNode } from "react";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
-import { Uncovered } from "../frame/Uncovered";
+import { Essential } from "../frame/Essential";
 import { useAnswerWidth } from "./useLetterGrid";
 
 /** The area in which learners type, in questions and in corrections. */
 export const AnswerArea = ({ children }: { children: ReactNode }) => {
   const styles = useStyles(AnswerAreaStyles);
   return (
-    <Uncovered isSolution style={[styles.area, { width: useAnswerWidth() }]}>
+    <Essential isSolution style={[styles.area, { width: useAnswerWidth() }]}>
       {children}
-    </Uncovered>
+    </Essential>
   );
 };
 

@@ -8,7 +8,7 @@ import { _ } from "@/i18n/_";
 import { asksForCharacters } from "@/quiz/answers/asksForCharacters";
 import type { AnswerVariantType } from "@/quiz/variants/AnswerVariants";
 import { SIDE_MARGIN } from "../frame/columns";
-import { Uncovered } from "../frame/Uncovered";
+import { Essential } from "../frame/Essential";
 
 interface QuizSelectAnswerProps {
   /** If you change the answers, also change the `key`, so that the learner can choose again. */
@@ -70,7 +70,7 @@ const AnswerRow = (props: AnswerRowProps) => {
   const styles = useStyles(QuizSelectAnswerStyles);
   const Icon = mark === "right" ? QVSvgCheck : QVSvgCross;
   return (
-    <Uncovered isSolution={mark === "right"}>
+    <Essential isSolution={mark === "right"}>
       <Pressable
         role="button"
         disabled={disabled}
@@ -93,7 +93,7 @@ const AnswerRow = (props: AnswerRowProps) => {
           </View>
         )}
       </Pressable>
-    </Uncovered>
+    </Essential>
   );
 };
 

@@ -7,8 +7,7 @@ import { TitlePreparator } from "@/database/words/TitlePreparator";
 import { _ } from "@/i18n/_";
 import type { QuizEventType } from "@/quiz/events/QuizEventType";
 import { AnswerHint } from "../frame/AnswerHint";
-import { useFitAgain } from "../frame/fitting";
-import { Uncovered } from "../frame/Uncovered";
+import { Essential } from "../frame/Essential";
 
 interface QuizWordHintProps {
   event: QuizEventType;
@@ -26,7 +25,6 @@ export const QuizWordHint = memo((props: QuizWordHintProps) => {
   const styles = useStyles(QuizWordHintStyles);
   const [letters, setLetters] = useState<string>();
   const { definition, answer } = event;
-  useFitAgain(letters);
   if (!definition) return null;
 
   const info = new TitlePreparator().getDefinitionInfo(definition);
@@ -37,7 +35,7 @@ export const QuizWordHint = memo((props: QuizWordHintProps) => {
   };
 
   return (
-    <Uncovered style={styles.hint}>
+    <Essential style={styles.hint}>
       <Text style={styles.text}>
         {_("Hint:")} {!!info && <Text style={styles.info}>{info} </Text>}
         {definition.translation}
@@ -57,7 +55,7 @@ export const QuizWordHint = memo((props: QuizWordHintProps) => {
         />
       )}
       <AnswerHint event={event} />
-    </Uncovered>
+    </Essential>
   );
 });
 
