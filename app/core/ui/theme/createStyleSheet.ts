@@ -10,12 +10,9 @@ export type StyleRule = {
   [Property in keyof Style]?: Style[Property] | ByBreakpoint<Style[Property]>;
 };
 
-export type StylesFor<Name extends string> = (
-  display: Display,
-  shrinkage?: number,
-) => Readonly<Record<Name, Style>>;
+export type StylesFor<Name extends string> = (display: Display) => Readonly<Record<Name, Style>>;
 
-const resolve = (rule: StyleRule, { breakpoint }: Display, shrinkage: number): Style =>
+const resolve = (rule: StyleRule, { breakpoint, shrinkage }: Display): Style =>
   Object.fromEntries(
     Object.entries<unknown>(rule)
       .map(([property, value]) => [
@@ -34,14 +31,14 @@ export const createStyleSheet = <Name extends string>(
 ): StylesFor<Name> => {
   const made = new Map<string, Record<Name, Style>>();
 
-  return (display, shrinkage = 0) => {
-    const key = `${display.themeName} ${display.breakpoint} ${shrinkage}`;
+  return (display) => {
+    const key = `${display.themeName} ${display.breakpoint} ${display.shrinkage}`;
     const known = made.get(key);
     if (known) return known;
 
     const rules = Object.entries<StyleRule>(rulesOf(themes[display.themeName]));
     const styles = StyleSheet.create(
-      Object.fromEntries(rules.map(([name, rule]) => [name, resolve(rule, display, shrinkage)])),
+      Object.fromEntries(rules.map(([name, rule]) => [name, resolve(rule, display)])),
     ) as Record<Name, Style>;
     made.set(key, styles);
     return styles;

@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from "react";
+import { createContext, useContext, useSyncExternalStore } from "react";
 import { Appearance, Dimensions } from "react-native";
 import { type BreakpointName, breakpointOf } from "./breakpoints";
 import { darkTheme } from "./darkTheme";
@@ -11,9 +11,13 @@ export type ThemeName = keyof typeof themes;
 export interface Display {
   readonly themeName: ThemeName;
   readonly breakpoint: BreakpointName;
+  readonly shrinkage: number;
 }
 
-const measure = (): Display => ({
+/** How much smaller everything inside is than usual: from 0 to 1, see `valueAt`. */
+export const Shrinkage = createContext(0);
+
+const measure = (): Omit<Display, "shrinkage"> => ({
   themeName: Appearance.getColorScheme() === "dark" ? "dark" : "light",
   breakpoint: breakpointOf(Dimensions.get("window").width),
 });
@@ -36,4 +40,7 @@ const watch = (onChange: () => void) => {
   return () => void watchers.delete(onChange);
 };
 
-export const useDisplay = (): Display => useSyncExternalStore(watch, () => current);
+export const useDisplay = (): Display => ({
+  ...useSyncExternalStore(watch, () => current),
+  shrinkage: useContext(Shrinkage),
+});

@@ -44,6 +44,7 @@ function optionsFor({ round, displayOptions }: QuizSentenceProps): SentenceDispl
 export const QuizSentence = (props: QuizSentenceProps) => {
   const { sentence, definitionId, isHideDefinition, tooltipPosition } = props;
   const { translation = "visible" } = props;
+  const isInvisible = translation === "invisible";
   const styles = useStyles(QuizSentenceStyles);
   const words = useStyles(SentenceStyles);
   const navigator = useAppNavigator();
@@ -66,8 +67,8 @@ export const QuizSentence = (props: QuizSentenceProps) => {
         </View>
         {!!sentence.translation && translation !== "none" && (
           <Text
-            aria-hidden={translation === "invisible"}
-            style={[words.translation, translation === "invisible" && styles.invisible]}
+            aria-hidden={isInvisible}
+            style={[words.translation, isInvisible && styles.invisible]}
           >
             {sentence.translation}
           </Text>

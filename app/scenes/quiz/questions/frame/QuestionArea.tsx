@@ -55,11 +55,7 @@ export const QuestionArea = (props: QuestionAreaProps) => {
       style={[styles.area, isLandscape ? styles.row : { width: columnWidth }]}
     >
       {asked && (
-        <Part
-          content={question}
-          column={questionColumn}
-          style={[styles.asked, isLandscape && styles.half]}
-        >
+        <Part content={question} column={questionColumn} style={{ width: columnWidth }}>
           {asked}
         </Part>
       )}
@@ -126,12 +122,10 @@ const Part = ({ content, column, style, children }: PartProps) => {
 const QuestionAreaStyles = createStyleSheet(() => ({
   area: { flex: 1, alignSelf: "center" },
   row: { width: "100%", flexDirection: "row" },
-  half: { width: "50%" },
   beside: { flex: 1 },
   /** Lays out the parts as if they were next to the question. */
   below: { display: "contents" },
-  part: { flexGrow: 0 },
+  part: { flexGrow: 0, flexShrink: 1 },
   answer: { flexShrink: 0, maxHeight: "100%" },
-  asked: { flexShrink: 1 },
   extra: { flexShrink: 1000 },
 }));

@@ -1,12 +1,13 @@
-import { useState } from "react";
-import { Text, View } from "react-native";
+import { useContext, useState } from "react";
+import { Text, useWindowDimensions, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { KeyboardAvoider } from "@/core/ui/fields/KeyboardAvoider";
+import { KeyboardHeight } from "@/core/ui/fields/KeyboardHeight";
 import { createStyleSheet, Shrinkage, useStyles } from "@/core/ui/theme";
 import { clock } from "@/platform/clock";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
 import { useStableCallback } from "@/scenes/shared/hooks/useStableCallback";
-import { useFrameHeight } from "./columns";
 import { DOUBLE_PRESS, DoublePressGuard } from "./DoublePressGuard";
 import { QuestionArea, type QuestionAreaProps } from "./QuestionArea";
 import { SubmitAnswer } from "./QuestionFrame";
@@ -53,7 +54,8 @@ const Frame = (props: QuizLayoutProps) => {
   const { game, title, onButtonPress, buttonType } = props;
   const styles = useStyles(QuizLayoutStyles);
   const inTurn = useOneAtATime();
-  const height = useFrameHeight();
+  const { top, bottom } = useSafeAreaInsets();
+  const height = useWindowDimensions().height - top - bottom - useContext(KeyboardHeight);
   const isLow = height < LOW;
   const press = useStableCallback(() => inTurn(() => onButtonPress?.()));
   const markAsKnown = useStableCallback(() => inTurn(() => game.alreadyKnown()));

@@ -1,7 +1,5 @@
-import { useContext } from "react";
 import { useWindowDimensions } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { KeyboardHeight } from "@/core/ui/fields/KeyboardHeight";
 
 const MIN_WIDTH_FOR_TWO = 600;
 
@@ -9,12 +7,6 @@ const MIN_WIDTH_FOR_TWO = 600;
 export function useIsLandscape(): boolean {
   const { width, height } = useWindowDimensions();
   return width > height && width >= MIN_WIDTH_FOR_TWO;
-}
-
-/** Returns the height of a question with its header and footer. */
-export function useFrameHeight(): number {
-  const { top, bottom } = useSafeAreaInsets();
-  return useWindowDimensions().height - top - bottom - useContext(KeyboardHeight);
 }
 
 /** Returns the width of the question, which is also the width of the answer. */

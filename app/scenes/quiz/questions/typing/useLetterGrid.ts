@@ -17,8 +17,7 @@ export const useAnswerWidth = () =>
 export function useLetterGrid({ tiles }: LetterTiles) {
   const gap = useBreakpointValue(GAP);
   const step = useBreakpointValue(TILE_WIDTH) + gap;
-  const fitting = Math.floor((useAnswerWidth() + gap) / step);
-  const columns = Math.min(fitting, tiles.length);
+  const columns = Math.min(Math.floor((useAnswerWidth() + gap) / step), tiles.length);
   return {
     gap,
     width: columns * step - gap,
