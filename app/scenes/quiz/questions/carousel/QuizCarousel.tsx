@@ -45,17 +45,17 @@ export const QuizCarousel = (props: QuizCarouselProps) => {
   const [page, setPage] = useState(defaultIndex);
   const [isMoving, setIsMoving] = useState(false);
   const [position] = useState(() => new Animated.Value(defaultIndex));
+  const { picture, growth } = useContext(Column);
+  const slides = useRef<View>(null);
   const latest = useRef({ ...props, count, page, width });
   useLayoutEffect(() => {
     latest.current = { ...props, count, page, width };
-  });
-
-  // Leaves enough room for the longest slide, so that nothing shrinks when the learner swipes to it.
-  const { picture, growth } = useContext(Column);
-  const slides = useRef<View>(null);
-  useLayoutEffect(() => {
+    // Leaves enough room for the longest slide, so that nothing shrinks when the learner swipes.
     const length = lengths[remainder(page, count)] || 1;
     growth.current = (heightOf(slides) - heightOf(picture)) * (Math.max(...lengths) / length - 1);
+    return () => {
+      growth.current = 0;
+    };
   });
 
   const [swipe] = useState(() => {

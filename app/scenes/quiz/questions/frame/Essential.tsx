@@ -6,8 +6,8 @@ import { Column } from "./fitting";
 export const essentials = new Map<View, number>();
 
 /**
- * Use it for everything that a learner needs. The question is fitted again after each change, and
- * the badge for a right answer only covers it if there is no better place, the solution last of all.
+ * Use it for everything that a learner needs. Each time it renders, the question is fitted again. The
+ * badge for a right answer only covers it if there is no better place, the solution last of all.
  */
 export const Essential = ({ isSolution, ...props }: ViewProps & { isSolution?: boolean }) => {
   const ref = useRef<View>(null);

@@ -15,7 +15,10 @@ interface FittedPictureProps {
   children: ReactNode;
 }
 
-/** A picture that shrinks, and then disappears, if the question needs the room. */
+/**
+ * A picture that shrinks, and then disappears, if the question needs the room. It is `Essential` to
+ * keep the badge for a right answer away from it.
+ */
 export const FittedPicture = ({ isCurrent = true, children }: FittedPictureProps) => {
   const styles = useStyles(FittedPictureStyles);
   const { picture, pictureHeight } = useContext(Column);

@@ -2,6 +2,7 @@ import { type ReactNode, type RefObject, useLayoutEffect, useReducer, useRef } f
 import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
 import { frameOf } from "@/core/ui/frameOf";
 import { createStyleSheet, Shrinkage, useStyles } from "@/core/ui/theme";
+import { useStableCallback } from "@/scenes/shared/hooks/useStableCallback";
 import { useColumnWidth, useIsLandscape } from "./columns";
 import { FloatingBadge } from "./FloatingBadge";
 import { Column, heightOf, useColumn } from "./fitting";
@@ -87,9 +88,14 @@ interface PartProps {
 /** A part that scrolls by itself, so that the others stay visible. */
 const Part = ({ content, column, style, children }: PartProps) => {
   const { context, shrinkage } = column;
+  const { fitAgain } = context;
   const styles = useStyles(QuestionAreaStyles);
   const scrollView = useRef<ScrollView>(null);
   const used = useRef<View>(null);
+  const keepVisible = useStableCallback((view: View | null) => {
+    used.current = view;
+    fitAgain();
+  });
 
   // Scrolls as little as possible to show the element that the learner is using.
   useLayoutEffect(() => {
@@ -108,10 +114,10 @@ const Part = ({ content, column, style, children }: PartProps) => {
       showsVerticalScrollIndicator={false}
       style={[styles.part, shrinkage < 1 && UNCLIPPED, style]}
     >
-      <View ref={content} collapsable={false} onLayout={context.fitAgain}>
+      <View ref={content} collapsable={false} onLayout={fitAgain}>
         <Shrinkage value={shrinkage}>
           <Column value={context}>
-            <KeepVisible value={used}>{children}</KeepVisible>
+            <KeepVisible value={keepVisible}>{children}</KeepVisible>
           </Column>
         </Shrinkage>
       </View>

@@ -1,11 +1,11 @@
-import { createContext, type RefObject, useContext } from "react";
+import { createContext, useContext } from "react";
 import type { View } from "react-native";
 
 /**
  * A ref for the element that the learner is using, such as a text field. The question scrolls to
  * keep it visible.
  */
-export const KeepVisible = createContext<RefObject<View | null>>({ current: null });
+export const KeepVisible = createContext((_used: View | null) => {});
 
 export const useKeepVisible = () => useContext(KeepVisible);
 

@@ -48,14 +48,15 @@ export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
   const room = { widths, width, lineHeight, top, isBankBeside };
   const { lines, homes, places, height } = layOutWords(placed, room);
 
-  // Measures before anything is painted.
-  useLayoutEffect(() => {
+  const measure = () => {
     if (!question.current) return;
     const { width, height: top } = frameOf(question.current);
     const widths = blocks.current.map((block) => (block ? frameOf(block).width : 0));
     const found = { lineHeight, width, top, widths };
     if (JSON.stringify(found) !== JSON.stringify(measured)) setMeasured(found);
-  });
+  };
+  // Measures before anything is painted.
+  useLayoutEffect(measure);
 
   const toggle = (word: number) => {
     onPlace(placed.includes(word) ? placed.filter((one) => one !== word) : [...placed, word]);
@@ -79,7 +80,7 @@ export const MovableWordsBlocks = (props: MovableWordsBlocksProps) => {
     >
       <LiveRegion text={answer && `${_("Your answer")}: ${answer}`} />
       <Essential isSolution style={isBankBeside && styles.left}>
-        <View ref={question} collapsable={false}>
+        <View ref={question} collapsable={false} onLayout={measure}>
           {props.children}
         </View>
         {Array.from({ length: isMeasured ? lines : 0 }, (_, line) => (
