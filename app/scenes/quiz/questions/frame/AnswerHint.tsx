@@ -25,5 +25,5 @@ export const AnswerHint = ({ event }: { event: QuizEventType }) => {
 };
 
 const AnswerHintStyles = createStyleSheet(({ colors, fonts }) => ({
-  hint: { color: colors.textSecondary, fontSize: fonts.size.m },
+  hint: { color: colors.textSecondary, fontSize: { XS: 10, ...fonts.size.m } },
 }));

@@ -99,13 +99,13 @@ const AnswerRow = (props: AnswerRowProps) => {
 
 const QuizSelectAnswerStyles = createStyleSheet(({ colors, fonts }) => ({
   list: {
-    marginTop: { S_0: 8, L_744: 16 },
+    marginTop: { XS: 0, S_0: 8, L_744: 16 },
     paddingHorizontal: SIDE_MARGIN,
   },
   row: {
     flexDirection: "row",
     alignItems: "center",
-    minHeight: { XS: 40, S_0: 48, L_744: 60, XXL_1024: 76 },
+    minHeight: { XS: 36, S_0: 48, L_744: 60, XXL_1024: 76 },
     paddingVertical: { XS: 2, S_0: 6 },
     paddingHorizontal: 14,
     borderBottomWidth: 1,

@@ -68,7 +68,7 @@ const QuizWordHintStyles = createStyleSheet(({ colors, fonts }) => ({
     paddingTop: { XS: 0, S_0: 10 },
     paddingHorizontal: 16,
   },
-  text: { color: colors.text, fontSize: fonts.size.l, textAlign: "center" },
+  text: { color: colors.text, fontSize: { XS: 14, ...fonts.size.l }, textAlign: "center" },
   info: { color: colors.textSecondary },
   letters: { letterSpacing: 6 },
   link: { minHeight: { XS: 32, S_0: 48 } },
