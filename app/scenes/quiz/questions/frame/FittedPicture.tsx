@@ -16,8 +16,8 @@ interface FittedPictureProps {
 }
 
 /**
- * A picture that shrinks, and then disappears, if the question needs the room. It is `Essential` to
- * keep the badge for a right answer away from it.
+ * A picture that shrinks, and then disappears, if the question needs the room. `Essential` prevents
+ * the badge for a right answer from covering it.
  */
 export const FittedPicture = ({ isCurrent = true, children }: FittedPictureProps) => {
   const styles = useStyles(FittedPictureStyles);

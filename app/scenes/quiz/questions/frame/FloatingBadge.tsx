@@ -17,7 +17,7 @@ export const FloatingBadge = ({ area, points }: FloatingBadgeProps) => {
   const size = useBreakpointValue(BADGE_WIDTH);
   const [{ left, top }, setPlace] = useState({ left: 0, top: 0 });
 
-  // Renders again with the question, and then finds a new place.
+  // Runs each time the question renders, because its texts may have moved.
   useLayoutEffect(() => {
     if (!area.current) return;
     const obstacles = [...essentials].map(([view, weight]) => ({ ...frameOf(view), weight }));

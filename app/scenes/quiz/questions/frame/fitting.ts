@@ -52,7 +52,7 @@ export function useColumn(fitAgain: () => void) {
       // A picture that still has its old height gets no smaller by asking again.
       if (pictureRoom < pictureHeight) setSize({ room, pictureHeight: pictureRoom, step });
     } else if (step < STEPS) {
-      // Skips steps that are hardly enough: one step rarely removes more than an eighth.
+      // Skips steps that are probably not enough: one step rarely removes more than an eighth.
       const next = step + 1 + Math.floor((1 - room / textHeight) * STEPS);
       setSize({ room, pictureHeight: 0, step: Math.min(next, STEPS) });
     }
