@@ -13,11 +13,15 @@ interface DelayRenderProps {
 /**
  * Renders its children after a delay. For placeholders, which aren't needed if the data loads fast.
  */
-export const DelayRender = ({ delay = DELAY, children }: DelayRenderProps) => {
-  const [isLate, setIsLate] = useState(false);
+export const DelayRender = ({ delay = DELAY, children }: DelayRenderProps) =>
+  useHasPassed(delay) && children;
+
+/** Returns whether `delay` milliseconds have passed since the first render. */
+export function useHasPassed(delay: number): boolean {
+  const [hasPassed, setHasPassed] = useState(false);
   useEffect(() => {
-    const timer = timers.after(delay, () => setIsLate(true));
+    const timer = timers.after(delay, () => setHasPassed(true));
     return () => timers.cancel(timer);
   }, [delay]);
-  return isLate && children;
-};
+  return hasPassed;
+}

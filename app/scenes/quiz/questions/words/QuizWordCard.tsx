@@ -6,7 +6,7 @@ import { timers } from "@/platform/timers";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import { keepWord } from "@/quiz/results/keepWord";
 import { DefinitionCard } from "@/scenes/shared/definition/DefinitionCard";
-import { DelayRender } from "@/scenes/shared/loading/DelayRender";
+import { useHasPassed } from "@/scenes/shared/loading/DelayRender";
 import { QuizCarouselBottom } from "../carousel/QuizCarouselBottom";
 import { QuizLayout } from "../frame/QuizLayout";
 import type { QuestionProps } from "../QuestionProps";
@@ -18,13 +18,19 @@ export const QuizWordCard = ({ event, game }: QuestionProps) => {
   const { definition } = event;
   const [isMeaningShown, setIsMeaningShown] = useState(false);
   const [areExamplesShown, setAreExamplesShown] = useState(false);
+  // The sentences render after the word, so that the word appears sooner.
+  const isWordVisible = useHasPassed(20);
 
   useEffect(() => {
     if (definition) inBackground(keepWord(definition.id), [LogTag.QUIZ]);
   }, [definition]);
 
-  const [, drawAgain] = useState({});
-  useEffect(() => inBackground(game.allSentencesCame().then(() => drawAgain({}))), [game]);
+  // Renders again if the loader has replaced the sentences.
+  const [, setSentences] = useState(event.sentences);
+  useEffect(
+    () => inBackground(game.allSentencesCame().then(() => setSentences(event.sentences))),
+    [game, event],
+  );
 
   useEffect(() => {
     if (!isMeaningShown) return;
@@ -42,9 +48,7 @@ export const QuizWordCard = ({ event, game }: QuestionProps) => {
         definition && <DefinitionCard definition={definition} isHideAdditional={!isMeaningShown} />
       }
     >
-      <DelayRender delay={20}>
-        <QuizCarouselBottom event={event} isShowExamples={areExamplesShown} />
-      </DelayRender>
+      {isWordVisible && <QuizCarouselBottom event={event} isShowExamples={areExamplesShown} />}
     </QuizLayout>
   );
 };
