@@ -52,7 +52,8 @@ export const QuizCarousel = (props: QuizCarouselProps) => {
     latest.current = { ...props, count, page, width };
     // Leaves enough room for the longest slide, so that nothing shrinks when the learner swipes.
     const length = lengths[remainder(page, count)] || 1;
-    growth.current = (heightOf(slides) - heightOf(picture)) * (Math.max(...lengths) / length - 1);
+    growth.current =
+      (heightOf(slides.current) - heightOf(picture.current)) * (Math.max(...lengths) / length - 1);
     return () => {
       growth.current = 0;
     };

@@ -33,18 +33,18 @@ export const QuestionArea = (props: QuestionAreaProps) => {
   const isLandscape = useIsLandscape();
   const columnWidth = useColumnWidth();
   const area = useRef<View>(null);
-  const question = useRef<View>(null);
-  const answer = useRef<View>(null);
-  const extras = useRef<View>(null);
+  const question = useRef<MeasurableScrollView>(null);
+  const answer = useRef<MeasurableScrollView>(null);
+  const extras = useRef<MeasurableScrollView>(null);
   const [, fitAgain] = useReducer((count: number) => count + 1, 0);
   const questionColumn = useColumn(fitAgain);
   const sideColumn = useColumn(fitAgain);
   const answerColumn = isLandscape ? sideColumn : questionColumn;
 
   useLayoutEffect(() => {
-    const room = heightOf(area);
-    const answerHeight = heightOf(answer) + heightOf(extras);
-    questionColumn.fit(heightOf(question) + (isLandscape ? 0 : answerHeight), room);
+    const room = heightOf(area.current);
+    const answerHeight = contentHeight(answer) + contentHeight(extras);
+    questionColumn.fit(contentHeight(question) + (isLandscape ? 0 : answerHeight), room);
     sideColumn.fit(isLandscape ? answerHeight : 0, room);
   });
 
@@ -53,23 +53,31 @@ export const QuestionArea = (props: QuestionAreaProps) => {
       ref={area}
       collapsable={false}
       onLayout={fitAgain}
-      style={[styles.area, isLandscape ? styles.row : { width: columnWidth }]}
+      style={[
+        styles.area,
+        isLandscape ? styles.wide : { width: columnWidth },
+        isLandscape && !!asked && { paddingLeft: columnWidth },
+      ]}
     >
       {asked && (
-        <Part content={question} column={questionColumn} style={{ width: columnWidth }}>
+        <Part
+          scrollView={question}
+          column={questionColumn}
+          style={[{ width: columnWidth }, isLandscape && styles.left]}
+        >
           {asked}
         </Part>
       )}
-      <View style={isLandscape ? styles.beside : styles.below}>
-        <Part content={answer} column={answerColumn} style={styles.answer}>
+      {children && (
+        <Part scrollView={answer} column={answerColumn} style={styles.answer}>
           {children}
         </Part>
-        {extra && (
-          <Part content={extras} column={answerColumn} style={styles.extra}>
-            {extra}
-          </Part>
-        )}
-      </View>
+      )}
+      {extra && (
+        <Part scrollView={extras} column={answerColumn} style={styles.extra}>
+          {extra}
+        </Part>
+      )}
       {showBadge && <FloatingBadge area={area} points={earnPoints} />}
     </View>
   );
@@ -78,19 +86,27 @@ export const QuestionArea = (props: QuestionAreaProps) => {
 /** For tooltips, which extend beyond their part. `ViewStyle` lacks the properties for browsers. */
 const UNCLIPPED = { overflow: "visible", overflowX: "visible", overflowY: "visible" } as ViewStyle;
 
+/** A scroll view with a method that React Native's types lack. */
+interface MeasurableScrollView extends ScrollView {
+  /** Returns the view with the whole content, including what is scrolled out of sight. */
+  getInnerViewRef(): View | null;
+}
+
+const contentHeight = (part: RefObject<MeasurableScrollView | null>) =>
+  heightOf(part.current?.getInnerViewRef());
+
 interface PartProps {
-  content: RefObject<View | null>;
+  scrollView: RefObject<MeasurableScrollView | null>;
   column: ReturnType<typeof useColumn>;
   style: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** A part that scrolls by itself, so that the others stay visible. */
-const Part = ({ content, column, style, children }: PartProps) => {
+const Part = ({ scrollView, column, style, children }: PartProps) => {
   const { context, shrinkage } = column;
   const { fitAgain } = context;
   const styles = useStyles(QuestionAreaStyles);
-  const scrollView = useRef<ScrollView>(null);
   const used = useRef<View>(null);
   const keepVisible = useStableCallback((view: View | null) => {
     used.current = view;
@@ -100,8 +116,9 @@ const Part = ({ content, column, style, children }: PartProps) => {
   // Scrolls as little as possible to show the element that the learner is using.
   useLayoutEffect(() => {
     const frame = scrollView.current?.getNativeScrollRef();
-    if (!frame || !content.current || !used.current) return;
-    const { y: top } = frameOf(content.current);
+    const content = scrollView.current?.getInnerViewRef();
+    if (!frame || !content || !used.current) return;
+    const { y: top } = frameOf(content);
     const visible = frameOf(frame);
     const { y, height } = frameOf(used.current);
     const offset = Math.max(Math.min(visible.y, y), y + height - visible.height);
@@ -110,27 +127,25 @@ const Part = ({ content, column, style, children }: PartProps) => {
   return (
     <ScrollView
       ref={scrollView}
+      onContentSizeChange={fitAgain}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       style={[styles.part, shrinkage < 1 && UNCLIPPED, style]}
     >
-      <View ref={content} collapsable={false} onLayout={fitAgain}>
-        <Shrinkage value={shrinkage}>
-          <Column value={context}>
-            <KeepVisible value={keepVisible}>{children}</KeepVisible>
-          </Column>
-        </Shrinkage>
-      </View>
+      <Shrinkage value={shrinkage}>
+        <Column value={context}>
+          <KeepVisible value={keepVisible}>{children}</KeepVisible>
+        </Column>
+      </Shrinkage>
     </ScrollView>
   );
 };
 
 const QuestionAreaStyles = createStyleSheet(() => ({
   area: { flex: 1, alignSelf: "center" },
-  row: { width: "100%", flexDirection: "row" },
-  beside: { flex: 1 },
-  /** Lays out the parts as if they were next to the question. */
-  below: { display: "contents" },
+  wide: { width: "100%" },
+  /** In landscape, the padding of the area keeps the answer out of this half. */
+  left: { position: "absolute", top: 0, bottom: 0, left: 0 },
   part: { flexGrow: 0, flexShrink: 1 },
   answer: { flexShrink: 0, maxHeight: "100%" },
   extra: { flexShrink: 1000 },

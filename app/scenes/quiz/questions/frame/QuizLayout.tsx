@@ -1,5 +1,5 @@
 import { useContext, useState } from "react";
-import { Text, useWindowDimensions, View } from "react-native";
+import { Text, useWindowDimensions } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { KeyboardAvoider } from "@/core/ui/fields/KeyboardAvoider";
 import { KeyboardHeight } from "@/core/ui/fields/KeyboardHeight";
@@ -72,32 +72,29 @@ const Frame = (props: QuizLayoutProps) => {
   });
 
   return (
-    <View style={styles.frame}>
-      <Shrinkage value={isLow ? 1 : 0}>
-        {height >= LEAST_WITH_HEADER && (
-          <QuizHeader
-            game={game}
-            title={isLow ? title : undefined}
-            onAlreadyKnownPress={markAsKnown}
-          />
-        )}
-        {!!title && !isLow && (
-          <Text role="heading" style={styles.title}>
-            {title}
-          </Text>
-        )}
-        <SubmitAnswer value={submit}>
-          <QuestionArea {...props} />
-        </SubmitAnswer>
-        <QuizFooter {...props} onPress={press} />
-        <DoublePressGuard />
-      </Shrinkage>
-    </View>
+    <Shrinkage value={isLow ? 1 : 0}>
+      {height >= LEAST_WITH_HEADER && (
+        <QuizHeader
+          game={game}
+          title={isLow ? title : undefined}
+          onAlreadyKnownPress={markAsKnown}
+        />
+      )}
+      {!!title && !isLow && (
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+      )}
+      <SubmitAnswer value={submit}>
+        <QuestionArea {...props} />
+      </SubmitAnswer>
+      <QuizFooter {...props} onPress={press} />
+      <DoublePressGuard />
+    </Shrinkage>
   );
 };
 
 const QuizLayoutStyles = createStyleSheet(({ colors, fonts }) => ({
-  frame: { flex: 1 },
   title: {
     marginTop: { S_0: 8, L_744: 16, XXL_1024: 20 },
     marginBottom: { S_0: 8, L_744: 16, XXL_1024: 20 },

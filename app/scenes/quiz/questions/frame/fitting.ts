@@ -21,8 +21,7 @@ export const Column = createContext<Column>({
   fitAgain: () => {},
 });
 
-export const heightOf = (view: RefObject<View | null>) =>
-  view.current ? frameOf(view.current).height : 0;
+export const heightOf = (view?: View | null) => (view ? frameOf(view).height : 0);
 
 /** `step` tells how much smaller the letters and gaps are, from 0 to `STEPS`. */
 const USUAL = { room: 0, pictureHeight: Number.POSITIVE_INFINITY, step: 0 };
@@ -44,7 +43,7 @@ export function useColumn(fitAgain: () => void) {
 
   const fit = (contentHeight: number, room: number) => {
     const height = contentHeight + growth.current;
-    const textHeight = height - heightOf(picture);
+    const textHeight = height - heightOf(picture.current);
     const pictureRoom = room - textHeight;
     if (size !== USUAL && size.room !== room) setSize(USUAL);
     else if (height < room + 1) return;
