@@ -47,13 +47,21 @@ export const QuizCarousel = (props: QuizCarouselProps) => {
   const [position] = useState(() => new Animated.Value(defaultIndex));
   const { picture, growth } = useContext(Column);
   const slides = useRef<View>(null);
+  /** The heights of the slides that have been visible, without their pictures. */
+  const textHeights = useRef<number[]>([]);
   const latest = useRef({ ...props, count, page, width });
   useLayoutEffect(() => {
     latest.current = { ...props, count, page, width };
     // Leaves enough room for the longest slide, so that nothing shrinks when the learner swipes.
-    const length = lengths[remainder(page, count)] || 1;
-    growth.current =
-      (heightOf(slides.current) - heightOf(picture.current)) * (Math.max(...lengths) / length - 1);
+    const index = remainder(page, count);
+    const height = heightOf(slides.current) - heightOf(picture.current);
+    textHeights.current[index] = height;
+    const longest = Math.max(...lengths);
+    const estimate = (height * longest) / (lengths[index] || 1);
+    growth.current = Math.max(
+      (textHeights.current[lengths.indexOf(longest)] ?? estimate) - height,
+      0,
+    );
     return () => {
       growth.current = 0;
     };
