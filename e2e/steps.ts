@@ -96,6 +96,15 @@ export const readAnswer = async (page: Page) =>
 
 const mainButton = (page: Page) => page.getByRole("button", { name: /^(Don't know|Continue)$/ });
 
+/** The window of a phone in landscape. */
+export const LANDSCAPE = { width: 915, height: 412 };
+
+/** Checks that `target` isn't below the bottom edge of a phone in landscape. */
+export async function expectAboveEdge(target: Locator): Promise<void> {
+  const box = await target.boundingBox();
+  expect(box && box.y + box.height).toBeLessThanOrEqual(LANDSCAPE.height);
+}
+
 /** Checks that `target` is fully visible between the header, if there is one, and `below`. */
 export async function expectInViewport(page: Page, target: Locator, below = mainButton(page)) {
   const boxOf = async (one: Locator) => {

@@ -1,5 +1,5 @@
 import { e2eTest } from "./e2eTest";
-import { openDetails, press, seeTabs, signIn } from "./steps";
+import { expectAboveEdge, LANDSCAPE, openDetails, press, seeTabs, signIn } from "./steps";
 
 e2eTest("a video's words and dialogue are listed, and added words can be removed", async (e2e) => {
   const { page, screenshot } = e2e;
@@ -64,3 +64,23 @@ e2eTest("a word removed on its own page disappears from the vocabulary list", as
   await word.waitFor({ state: "hidden" });
   await page.getByRole("button", { name: "zapatos" }).waitFor();
 });
+
+e2eTest(
+  "in landscape, learners can scroll to the messages below the word list",
+  async ({ page, standin }) => {
+    // The app has to download the captions of an edited video again.
+    standin.control.edit("es-en", "content", 103);
+    standin.control.injectFault("get-captions-by-ids", { kind: "refuse" });
+    await signIn(page, "ana");
+    await openDetails(page);
+    await press(page, "Vocab");
+    await press(page, "Try again");
+    await page.getByRole("button", { name: "vaca" }).waitFor();
+
+    await page.getByRole("tab", { name: "ADDED VOCAB" }).click();
+    const message = page.getByText("Encountered an unfamiliar word while watching?");
+    await message.scrollIntoViewIfNeeded();
+    await expectAboveEdge(message);
+  },
+  { viewport: LANDSCAPE },
+);

@@ -58,5 +58,7 @@ function emptyMessage(entity: Entity, tab: TAB) {
 }
 
 const StatusStyles = createStyleSheet(() => ({
-  box: { alignItems: "center", justifyContent: "center" },
+  // Don't center the message horizontally here: phones would make it as high as the whole list, and
+  // learners couldn't scroll to its text.
+  box: { justifyContent: "center" },
 }));
