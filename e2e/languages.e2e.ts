@@ -1,7 +1,15 @@
 import type { Page } from "playwright-core";
 import { addPoints } from "../standin/state/points";
 import { type E2EContext, e2eTest } from "./e2eTest";
-import { isPlaying, press, seeTabs, signIn, startPlaying } from "./steps";
+import {
+  expectAboveEdge,
+  isPlaying,
+  LANDSCAPE,
+  press,
+  seeTabs,
+  signIn,
+  startPlaying,
+} from "./steps";
 
 /** Finds the language pairs whose databases are open: the browser won't write to these files. */
 async function openDatabases(): Promise<string[]> {
@@ -102,6 +110,17 @@ e2eTest("languages can be added, and switched with a slow server or offline", as
   await press(page, "Spanish");
   await expectInForce("es-en", SPANISH);
 });
+
+e2eTest(
+  "in landscape, the button that saves a level is visible without scrolling",
+  async ({ page }) => {
+    await signIn(page);
+    await press(page, "Language: Spanish");
+    await press(page, "Level: Beginner");
+    await expectAboveEdge(page.getByRole("button", { name: "Save Changes" }));
+  },
+  { viewport: LANDSCAPE },
+);
 
 e2eTest("if a new language can't be downloaded, the old one stays in use", async (e2e) => {
   const { page, standin } = e2e;

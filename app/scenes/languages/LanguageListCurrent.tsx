@@ -44,6 +44,7 @@ export const LanguageListCurrent = (props: LanguageListCurrentProps) => {
           icon={RBIconType.PLUS}
           title={_("Add Language")}
           onPress={onAddPress}
+          style={styles.button}
         />
       </View>
     </View>

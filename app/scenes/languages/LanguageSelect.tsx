@@ -27,49 +27,54 @@ export const LanguageSelect = (props: LanguageSelectProps) => {
   const isUnchanged = chosenLevel === levelUntilNow;
 
   return (
-    <ScrollView alwaysBounceVertical={false} style={styles.list}>
-      <ListItem
-        icon={<FlagIcon code={language.active} style={styles.flag} />}
-        title={language.title}
-        button={
-          <View style={styles.rowLink}>
-            <LinkButton title={_("Change")} onPress={onBack} />
-          </View>
-        }
-      />
-      <Text role="heading" style={styles.heading}>
-        {_("Select Level")}
-      </Text>
-      <View role="radiogroup" aria-label={_("Select Level")}>
-        {DifficultyLevelManager.levels.map(({ level }, index, { length }) => {
-          const isChecked = level === chosenLevel;
-          return (
-            <ListItem
-              key={level}
-              icon={
-                <View style={styles.iconBox}>
-                  <QVSvgLevel level={level} />
-                </View>
-              }
-              title={_(DifficultyLevelManager.getLevelTitle(level))}
-              accessory={<QVSvgRadioCheck isChecked={isChecked} style={styles.icon} />}
-              isLastInList={index === length - 1}
-              isChecked={isChecked}
-              onPress={isChecked ? undefined : () => setChosenLevel(level)}
-            />
-          );
-        })}
-      </View>
+    <View style={styles.page}>
+      {/* In landscape, the visible part may end exactly below a level. Then only the scrollbar shows
+      that there are more. */}
+      <ScrollView alwaysBounceVertical={false} persistentScrollbar style={styles.list}>
+        <ListItem
+          icon={<FlagIcon code={language.active} style={styles.flag} />}
+          title={language.title}
+          button={
+            <View style={styles.rowLink}>
+              <LinkButton title={_("Change")} onPress={onBack} />
+            </View>
+          }
+        />
+        <Text role="heading" style={styles.heading}>
+          {_("Select Level")}
+        </Text>
+        <View role="radiogroup" aria-label={_("Select Level")}>
+          {DifficultyLevelManager.levels.map(({ level }, index, { length }) => {
+            const isChecked = level === chosenLevel;
+            return (
+              <ListItem
+                key={level}
+                icon={
+                  <View style={styles.iconBox}>
+                    <QVSvgLevel level={level} />
+                  </View>
+                }
+                title={_(DifficultyLevelManager.getLevelTitle(level))}
+                accessory={<QVSvgRadioCheck isChecked={isChecked} style={styles.icon} />}
+                isLastInList={index === length - 1}
+                isChecked={isChecked}
+                onPress={isChecked ? undefined : () => setChosenLevel(level)}
+              />
+            );
+          })}
+        </View>
+      </ScrollView>
       <View style={styles.footer}>
         <RoundedButton
           title={levelUntilNow === undefined ? _("Add Language") : _("Save Changes")}
           disabled={isUnchanged}
           outlined={isUnchanged}
+          style={styles.button}
           onPress={() => {
             if (chosenLevel !== undefined) onAddPress(language.code, chosenLevel);
           }}
         />
       </View>
-    </ScrollView>
+    </View>
   );
 };

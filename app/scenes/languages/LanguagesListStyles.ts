@@ -40,6 +40,7 @@ export const LanguagesListStyles = createStyleSheet(({ colors, fonts }) => ({
     backgroundColor: colors.background,
     ...shadowMixin(16, { opacity: 0.25 }),
   },
+  shortBox: { paddingBottom: 8 },
   title: {
     marginBottom: 8,
     paddingHorizontal: ROW_INSET,
@@ -50,10 +51,11 @@ export const LanguagesListStyles = createStyleSheet(({ colors, fonts }) => ({
 
   page: { flexShrink: 1 },
   list: { flexGrow: 0, flexShrink: 1 },
-  footer: { paddingTop: 16, paddingHorizontal: ROW_INSET },
+  footer: { paddingTop: { XS: 8, S_0: 16 }, paddingHorizontal: ROW_INSET },
+  button: { height: { XS: 48 } },
   heading: {
-    marginTop: 16,
-    marginBottom: 4,
+    marginTop: { XS: 4, S_0: 16 },
+    marginBottom: { XS: 0, S_0: 4 },
     paddingHorizontal: ROW_INSET,
     color: colors.text,
     fontSize: fonts.size.l,
@@ -61,7 +63,7 @@ export const LanguagesListStyles = createStyleSheet(({ colors, fonts }) => ({
   },
 
   row: {
-    minHeight: { S_0: 60, L_744: 68, XXL_1024: 80 },
+    minHeight: { XS: 48, S_0: 60, L_744: 68, XXL_1024: 80 },
     marginHorizontal: ROW_INSET,
     flexDirection: "row",
     alignItems: "center",

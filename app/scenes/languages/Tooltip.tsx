@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Animated, Easing, Text, useWindowDimensions, View } from "react-native";
 import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
-import { useBreakpointValue, useStyles } from "@/core/ui/theme";
+import { Shrinkage, useBreakpointValue, useStyles } from "@/core/ui/theme";
+import { useIsShortWindow } from "@/scenes/shared/hooks/useIsShortWindow";
 import { LanguagesListStyles, TOOLTIP_MAX_HEIGHT } from "./LanguagesListStyles";
 
 interface TooltipProps {
@@ -22,6 +23,7 @@ const BOTTOM_SPACE = 24;
 export const Tooltip = ({ left, top, title, children }: TooltipProps) => {
   const styles = useStyles(LanguagesListStyles);
   const window = useWindowDimensions();
+  const isShort = useIsShortWindow();
   const maxHeight = Math.min(
     useBreakpointValue(TOOLTIP_MAX_HEIGHT),
     window.height - top - BOTTOM_SPACE,
@@ -43,13 +45,13 @@ export const Tooltip = ({ left, top, title, children }: TooltipProps) => {
       pointerEvents="box-none"
       style={[styles.tooltip, { transform: [{ translateY }] }]}
     >
-      <View style={[styles.box, { maxHeight }]}>
+      <View style={[styles.box, isShort && styles.shortBox, { maxHeight }]}>
         {!!title && (
           <Text role="heading" style={styles.title}>
             {title}
           </Text>
         )}
-        {children}
+        <Shrinkage value={isShort ? 1 : 0}>{children}</Shrinkage>
       </View>
       <View style={[styles.arrow, { left }]} />
     </Animated.View>
