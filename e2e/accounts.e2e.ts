@@ -1,7 +1,9 @@
 import type { Playlist } from "../standin/actions/playlists";
 import { e2eTest } from "./e2eTest";
 import {
+  expectAboveEdge,
   fillLogin,
+  LANDSCAPE,
   logOut,
   openSettings,
   press,
@@ -58,6 +60,18 @@ e2eTest(
     await press(page, "Try again");
     await seeTabs(page);
   },
+);
+
+e2eTest(
+  "in landscape, learners can go back to the login if the first download fails",
+  async ({ page, standin }) => {
+    standin.control.injectFault("database", { kind: "cut" }, 2);
+    await signIn(page, "ana");
+    const back = page.getByRole("button", { name: "Back to login" });
+    await back.scrollIntoViewIfNeeded();
+    await expectAboveEdge(back);
+  },
+  { viewport: LANDSCAPE },
 );
 
 e2eTest(

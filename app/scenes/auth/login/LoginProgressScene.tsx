@@ -1,6 +1,6 @@
 import { useNavigation, usePreventRemove } from "@react-navigation/native";
 import { useEffect, useState } from "react";
-import { Text, View } from "react-native";
+import { ScrollView, Text } from "react-native";
 import { inBackground } from "@/api/inBackground";
 import { LoginProgressController } from "@/auth/login/LoginProgressController";
 import { PAGES } from "@/core/routes/PAGES";
@@ -9,6 +9,7 @@ import { LinkButton } from "@/core/ui/buttons/LinkButton";
 import { RoundedButton } from "@/core/ui/buttons/RoundedButton";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
+import { useIsShortWindow } from "@/scenes/shared/hooks/useIsShortWindow";
 import { OpenElsewhere } from "@/scenes/shared/loader/OpenElsewhere";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { ProgressScene } from "@/scenes/shared/start/ProgressScene";
@@ -24,6 +25,7 @@ interface LoginProgressSceneProps {
  */
 export const LoginProgressScene = ({ onComplete }: LoginProgressSceneProps) => {
   const styles = useStyles(LoginProgressStyles);
+  const isShort = useIsShortWindow();
   const navigator = useAppNavigator();
   const navigation = useNavigation();
   const [progress, setProgress] = useState(0);
@@ -61,27 +63,32 @@ export const LoginProgressScene = ({ onComplete }: LoginProgressSceneProps) => {
     else navigator.replace(PAGES.AUTH.WELCOME);
   };
   return (
-    <View style={styles.page}>
-      <SplashLogo style={styles.logo} />
+    <ScrollView
+      alwaysBounceVertical={false}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
+      <SplashLogo style={isShort ? styles.shortLogo : styles.logo} />
       <Text role="alert" style={styles.message}>
         {failure}
       </Text>
       <RoundedButton title={_("Try again")} onPress={run} style={styles.button} />
       <LinkButton title={_("Back to login")} onPress={leave} />
-    </View>
+    </ScrollView>
   );
 };
 
 const LoginProgressStyles = createStyleSheet(({ colors, fonts }) => ({
-  page: {
-    flex: 1,
+  page: { backgroundColor: colors.background },
+  content: {
+    flexGrow: 1,
     alignItems: "center",
     justifyContent: "center",
     gap: 24,
     padding: 32,
-    backgroundColor: colors.background,
   },
   logo: { width: { S_0: 140, L_744: 200 }, height: { S_0: 140, L_744: 200 } },
+  shortLogo: { width: 80, height: 80 },
   message: {
     maxWidth: 480,
     color: colors.text,
