@@ -10,6 +10,7 @@ import { VocabAppender } from "@/player/lookup/VocabAppender";
 import { WordLookupManager } from "@/player/lookup/WordLookupManager";
 import { PlayerStarterManager } from "@/player/PlayerStarterManager";
 import { DefinitionCard } from "@/scenes/shared/definition/DefinitionCard";
+import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { LookupMultipleDefinitionTooltip } from "@/scenes/shared/lookup/LookupMultipleDefinitionTooltip";
 import { AddUndoToast } from "./AddUndoToast";
@@ -35,14 +36,16 @@ export const WordLookupCore = ({ definitionId, contentId, navigator }: WordLooku
     LogTag.PLAYER,
   );
   // Adds the word once its meaning has loaded: doing both at the same time would delay the meaning.
-  const keep = async () => (contentId && !found.isLoading ? appender.add(contentId) : undefined);
-  const kept = useLoaded(keep, [found.isLoading], LogTag.PLAYER);
+  const keep = async () => (contentId && found.value ? appender.add(contentId) : undefined);
+  const kept = useLoaded(keep, [found.value], LogTag.PLAYER);
   const definition = found.value?.[0];
   const play = (caption: CaptionType, captions: readonly CaptionType[]) => {
     const starter = new PlayerStarterManager(navigator);
     inBackground(starter.startPlayCaptions(definitionId, caption, captions), [LogTag.PLAYER]);
   };
 
+  if (found.failure !== undefined)
+    return <FailureMessage failure={found.failure} reload={found.reload} />;
   return (
     <View style={styles.body}>
       {kept.value !== undefined && (
