@@ -505,6 +505,8 @@ export const es = () => ({
     "No se ha podido guardar el cambio. Inténtalo de nuevo.",
   "Your device doesn't have enough space for your lessons. Please free up some space and try again.":
     "Tu dispositivo no tiene espacio para tus lecciones. Libera un poco e inténtalo de nuevo.",
+  "Your device doesn't have enough space to save your answers. Please free up some space.":
+    "En tu dispositivo no queda espacio para guardar tus respuestas. Libera un poco.",
   "Your journey begins...": "Tu viaje comienza...",
   "Your lessons couldn't be downloaded. Please try again.":
     "No se han podido descargar tus lecciones. Inténtalo de nuevo.",

@@ -505,6 +505,8 @@ export const it = () => ({
     "Non è stato possibile salvare la modifica. Riprova.",
   "Your device doesn't have enough space for your lessons. Please free up some space and try again.":
     "Sul tuo dispositivo non c'è spazio per le tue lezioni. Liberane un po' e riprova.",
+  "Your device doesn't have enough space to save your answers. Please free up some space.":
+    "Sul tuo dispositivo non c'è spazio per salvare le tue risposte. Liberane un po'.",
   "Your journey begins...": "Il tuo viaggio comincia...",
   "Your lessons couldn't be downloaded. Please try again.":
     "Non è stato possibile scaricare le tue lezioni. Riprova.",

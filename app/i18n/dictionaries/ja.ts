@@ -501,6 +501,8 @@ export const ja = () => ({
     "変更を保存できませんでした。もう一度お試しください。",
   "Your device doesn't have enough space for your lessons. Please free up some space and try again.":
     "端末の空き容量が足りず、レッスンを開けません。空き容量を増やして、もう一度お試しください。",
+  "Your device doesn't have enough space to save your answers. Please free up some space.":
+    "端末の空き容量が足りず、回答を保存できません。空き容量を増やしてください。",
   "Your journey begins...": "学習の旅が始まります…",
   "Your lessons couldn't be downloaded. Please try again.":
     "レッスンをダウンロードできませんでした。もう一度お試しください。",

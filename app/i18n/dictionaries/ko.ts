@@ -503,6 +503,8 @@ export const ko = () => ({
     "변경 사항을 저장하지 못했습니다. 다시 시도하십시오.",
   "Your device doesn't have enough space for your lessons. Please free up some space and try again.":
     "기기에 수업을 위한 저장 공간이 없습니다. 공간을 확보한 후 다시 시도해 주세요.",
+  "Your device doesn't have enough space to save your answers. Please free up some space.":
+    "기기에 답을 저장할 공간이 없습니다. 공간을 확보해 주세요.",
   "Your journey begins...": "여정이 시작됩니다...",
   "Your lessons couldn't be downloaded. Please try again.":
     "수업을 다운로드하지 못했습니다. 다시 시도해 주세요.",

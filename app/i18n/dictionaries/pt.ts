@@ -509,6 +509,8 @@ export const pt = () => ({
     "Não foi possível salvar a alteração. Tente novamente.",
   "Your device doesn't have enough space for your lessons. Please free up some space and try again.":
     "Seu dispositivo não tem espaço para suas lições. Libere um pouco e tente novamente.",
+  "Your device doesn't have enough space to save your answers. Please free up some space.":
+    "Seu dispositivo não tem espaço para salvar suas respostas. Libere um pouco.",
   "Your journey begins...": "Sua jornada começa...",
   "Your lessons couldn't be downloaded. Please try again.":
     "Não foi possível baixar suas lições. Tente novamente.",

@@ -501,6 +501,8 @@ export const ru = () => ({
     "Не удалось сохранить изменение. Попробуйте ещё раз.",
   "Your device doesn't have enough space for your lessons. Please free up some space and try again.":
     "На устройстве не хватает места для уроков. Освободите немного места и попробуйте ещё раз.",
+  "Your device doesn't have enough space to save your answers. Please free up some space.":
+    "На устройстве не хватает места, чтобы сохранить ваши ответы. Освободите немного места.",
   "Your journey begins...": "Ваше путешествие начинается...",
   "Your lessons couldn't be downloaded. Please try again.":
     "Не удалось загрузить уроки. Попробуйте ещё раз.",

@@ -484,6 +484,8 @@ export const zh = () => ({
   "Your change couldn't be saved. Please try again.": "更改未能保存，请重试。",
   "Your device doesn't have enough space for your lessons. Please free up some space and try again.":
     "你的设备没有足够的空间存放课程。请释放一些空间后重试。",
+  "Your device doesn't have enough space to save your answers. Please free up some space.":
+    "你的设备没有足够的空间保存你的回答。请释放一些空间。",
   "Your journey begins...": "你的学习之旅开始了…",
   "Your lessons couldn't be downloaded. Please try again.": "无法下载课程，请重试。",
   "Your password has been changed successfully.": "你的密码已更改。",

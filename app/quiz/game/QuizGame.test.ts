@@ -1,3 +1,5 @@
+import { AlertStore } from "@/core/stores/AlertStore";
+import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { CaptionsFetcher } from "@/database/captions/CaptionsFetcher";
 import { DefinitionsFetcher } from "@/database/definitions/DefinitionsFetcher";
 import type { Entity } from "@/database/entities/Entity";
@@ -131,6 +133,30 @@ test("pressing the skip button twice quickly skips only one question", async () 
     "C5 COMPOSE",
   ]);
   expect(nameOf(game.getCurrentEvent() as QuizEventType)).toBe("A5 COMPOSE_CORRECTION");
+});
+
+test.each<[string, (game: QuizGame) => unknown]>([
+  ["the answer to a question", (game) => game.answer(false)],
+  ["a word marked as already known", (game) => game.alreadyKnown()],
+  ["the word of a card", (game) => game.keepWord(1)],
+])("if the disk is too full to save %s, the learner is told once per quiz", async (_, act) => {
+  const tables = ["QVFluency", "QVVocab"];
+  for (const table of tables)
+    await CurrentDatabase.execute(
+      `CREATE TRIGGER fill${table} BEFORE INSERT ON ${table}
+       BEGIN SELECT RAISE(ROLLBACK, 'database or disk is full'); END`,
+    );
+  const alerts: number[] = [];
+  for (const game of [await begin(planOf("A5 B5", NEW)), await begin(planOf("A5 B5", NEW))]) {
+    for (const step of [act, () => game.answer(true)]) {
+      await step(game);
+      await waitForSavedAnswers();
+      alerts.push(AlertStore.getState().alerts.length);
+      AlertStore.getState().closeFirst();
+    }
+  }
+  for (const table of tables) await CurrentDatabase.execute(`DROP TRIGGER fill${table}`);
+  expect(alerts).toEqual([1, 0, 1, 0]);
 });
 
 describe("in a quiz about a video,", () => {

@@ -12,6 +12,7 @@ import { QuizEventStatus } from "../events/QuizEventStatus";
 import type { QuizEventType } from "../events/QuizEventType";
 import { hasWords } from "../loading/isAskable";
 import { QuizLoader } from "../loading/QuizLoader";
+import { keepWord } from "../results/keepWord";
 import { dropOtherSpeakingQuestions, letAskableGoFirst } from "../results/planChanges";
 import type { UserActionReceiver } from "../results/UserActionReceiver";
 import { finishAnswer } from "../results/waitForSavedAnswers";
@@ -102,6 +103,10 @@ export class QuizGame implements RunningQuiz {
   getProgress(): number {
     const place = this.current ? this.plan.indexOf(this.current) : -1;
     return place < 0 ? 0 : Math.ceil((place * 100) / this.plan.length);
+  }
+
+  keepWord(definitionId: number): void {
+    this.receiver.finishSaving(keepWord(definitionId));
   }
 
   answer(isCorrect: boolean, options?: QuizAnswerOptions): Promise<void> {

@@ -21,6 +21,8 @@ export interface RunningQuiz {
   allSentencesCame(): Promise<void>;
   /** In percent. */
   getProgress(): number;
+  /** Adds the word of a card to the learner's vocabulary, in the background. */
+  keepWord(definitionId: number): void;
   /**
    * Applies an answer. Call `next` to go to the next question. Questions with typed answers call
    * this twice: for the feedback when an answer is checked, and to save the result when the learner

@@ -1,6 +1,9 @@
 import { ErrorManager } from "@/api/ErrorManager";
+import { QVAlert } from "@/api/QVAlert";
 import { LogTag } from "@/core/shared/LogTag";
 import type { Entity } from "@/database/entities/Entity";
+import { isDiskFull } from "@/database/file/isDiskFull";
+import { _ } from "@/i18n/_";
 import type { QuizSettingsData } from "@/preferences/QuizSettings";
 import type { SRSSettingsData } from "@/preferences/SRSSettingsManager";
 import type { QuizEventType } from "../events/QuizEventType";
@@ -13,6 +16,7 @@ type Plan = readonly QuizEventType[];
 /** Applies the effects of answers. */
 export class UserActionReceiver {
   private readonly actions: QuizAnswerActionsFactory;
+  private isFullDiskReported = false;
 
   /** `entity` is undefined if a developer has put the quiz together. */
   constructor(
@@ -38,11 +42,26 @@ export class UserActionReceiver {
     return newPlan;
   }
 
-  /** Errors are only logged, so that the other actions still run. */
+  /**
+   * Lets an answer or a word be saved in the background. Errors are only logged, except for the
+   * first one because of a full disk, which the learner can do something about.
+   */
+  finishSaving(work: Promise<unknown>): void {
+    finishAnswer(work);
+    work.catch((error) => {
+      if (this.isFullDiskReported || !isDiskFull(error)) return;
+      this.isFullDiskReported = true;
+      QVAlert.show(
+        _("Your device doesn't have enough space to save your answers. Please free up some space."),
+      );
+    });
+  }
+
+  /** An error doesn't stop the other actions. */
   private async apply(action: QuizAnswerAction, event: QuizEventType, plan: Plan): Promise<Plan> {
     try {
       if (!action.backgroundAction) return (await action.onAnswer(event, plan)) ?? plan;
-      finishAnswer(Promise.resolve(action.onAnswer(event)));
+      this.finishSaving(Promise.resolve(action.onAnswer(event)));
     } catch (error) {
       new ErrorManager(error).log([LogTag.QUIZ]);
     }

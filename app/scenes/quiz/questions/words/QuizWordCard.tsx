@@ -1,10 +1,8 @@
 import { useEffect, useState } from "react";
 import { inBackground } from "@/api/inBackground";
-import { LogTag } from "@/core/shared/LogTag";
 import { _ } from "@/i18n/_";
 import { timers } from "@/platform/timers";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
-import { keepWord } from "@/quiz/results/keepWord";
 import { DefinitionCard } from "@/scenes/shared/definition/DefinitionCard";
 import { useHasPassed } from "@/scenes/shared/loading/DelayRender";
 import { QuizCarouselBottom } from "../carousel/QuizCarouselBottom";
@@ -22,8 +20,8 @@ export const QuizWordCard = ({ event, game }: QuestionProps) => {
   const isWordVisible = useHasPassed(20);
 
   useEffect(() => {
-    if (definition) inBackground(keepWord(definition.id), [LogTag.QUIZ]);
-  }, [definition]);
+    if (definition) game.keepWord(definition.id);
+  }, [game, definition]);
 
   // Renders again if the loader has replaced the sentences.
   const [, setSentences] = useState(event.sentences);

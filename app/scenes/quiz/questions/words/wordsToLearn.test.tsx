@@ -11,8 +11,6 @@ import type { QuestionProps } from "../QuestionProps";
 import { QuizWordCard } from "./QuizWordCard";
 import { QuizWordCorrection } from "./QuizWordCorrection";
 
-vi.mock("@/quiz/results/keepWord", () => ({ keepWord: async () => {} }));
-
 const Stack = createNativeStackNavigator();
 const example = { id: 1, translation: "", words: [{ id: 1, traditional: "Miau" }] };
 const sentences = [example as unknown as ExampleType];
@@ -24,6 +22,7 @@ function show(Question: ComponentType<QuestionProps>, loaded: ExampleType[]) {
   event.sentences = loaded;
   const game = {
     getProgress: () => 0,
+    keepWord: () => {},
     allSentencesCame: () => new Promise((resolve) => setTimeout(resolve, 9000)),
   } as unknown as RunningQuiz;
   const getScreen = () => <Question event={event} game={game} variants={{} as never} />;
