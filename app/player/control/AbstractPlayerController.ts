@@ -12,6 +12,7 @@ import { PlayerEventListener } from "../playback/PlayerEventListener";
 import { Speech } from "../speech/Speech";
 import type { PLAYER_STATES } from "../video/PLAYER_STATES";
 import { VideoPlayer, type VideoView } from "../video/VideoPlayer";
+import { playbackMessage } from "./playbackMessage";
 
 /** What the player shows. Times are in seconds since the start of the section that is played. */
 export interface PlaybackState {
@@ -278,6 +279,6 @@ export abstract class AbstractPlayerController {
   }
 
   private tellError(message: string): void {
-    if (!this.isUnloaded) this.ends.onError?.(message);
+    if (!this.isUnloaded) this.ends.onError?.(playbackMessage(message));
   }
 }

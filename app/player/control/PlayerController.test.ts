@@ -73,16 +73,13 @@ test("starting playback stops a word that is still being spoken", async () => {
   expect(now().isPlaying).toBe(true);
 });
 
-test("playback errors are reported even if the device is offline", async () => {
+test("offline, a playback error asks the learner to check the connection", async () => {
   ConnectionStore.getState().setConnected(false);
   vi.mocked(audioLinkOf).mockRejectedValueOnce({ code: NO_NETWORK, message: "" });
   await start();
   controller.onVideoError("Webview error");
   ConnectionStore.getState().setConnected(true);
-  expect(onError.mock.calls).toEqual([
-    ["Can't play audio. Incorrect format."],
-    ["Video playback error."],
-  ]);
+  expect(onError.mock.calls).toEqual(Array(2).fill(["Please check your Internet connection."]));
 });
 
 test("captions appear on time at half speed", async () => {

@@ -9,6 +9,7 @@ import { ContentFetcher } from "@/database/content/ContentFetcher";
 import type { ContentType } from "@/database/content/ContentType";
 import { _ } from "@/i18n/_";
 import type { KeptState } from "@/player/control/CaptionPlayerController";
+import { playbackMessage } from "@/player/control/playbackMessage";
 import { KeptRecordings } from "@/player/playback/KeptRecordings";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { CaptionPlayer } from "./CaptionPlayer";
@@ -36,7 +37,7 @@ export const CaptionsPlayer = () => {
   };
   const back = () => void navigator.back();
   const stop = useFailure((error: unknown) => {
-    new ErrorManager(error).log([LogTag.PLAYER]).showToUser(_("Playback error"));
+    new ErrorManager(error).log([LogTag.PLAYER]).showToUser(playbackMessage(_("Playback error")));
     back();
   });
   const content = useContent(played.caption?.contentId, stop);
