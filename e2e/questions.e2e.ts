@@ -5,6 +5,7 @@ import {
   openSettings,
   press,
   readAnswer,
+  receive,
   seeTabs,
   setSwitches,
   signIn,
@@ -106,6 +107,29 @@ e2eTest(
     await press(page, "Use Keyboard");
     await page.waitForTimeout(300);
     await expectInViewport(page, page.getByRole("textbox"));
+  },
+  { viewport: { width: 740, height: 360 } },
+);
+
+e2eTest(
+  "in landscape on a phone, the tip about a wrong accent is fully visible above a long answer",
+  async ({ page, standin }) => {
+    await start(page);
+    await receive(page, `${standin.url}/handle-redirect/spanish/decks/1010`);
+    await press(page, "Quiz");
+    await goToTyping(page);
+    while ((await readAnswer(page)) !== "ni la más remota idea") {
+      await press(page, "Don't know");
+      await press(page, "Continue");
+      await goToTyping(page);
+    }
+    await press(page, "Use Keyboard");
+    await page.getByRole("textbox").fill("nilamasremotaidea");
+    await press(page, "Check");
+    const tip = page.getByRole("status").filter({ hasText: "Pay attention to the á" });
+    await tip.waitFor();
+    await page.waitForTimeout(300);
+    await expectInViewport(page, tip);
   },
   { viewport: { width: 740, height: 360 } },
 );

@@ -1,9 +1,11 @@
-import { useEffect, useState } from "react";
+import { useContext, useEffect, useState } from "react";
 import { Animated, Text, View } from "react-native";
 import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { QVSvgCheckCircle } from "@/core/ui/icons/QVSvgCheckCircle";
 import { createStyleSheet, shadowMixin, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
+import { Essential } from "../frame/Essential";
+import { MakeRoomAbove } from "./AnswerArea";
 
 interface AccentTooltipProps {
   /** The letters with the right accents. */
@@ -16,6 +18,7 @@ interface AccentTooltipProps {
 /** Points out wrong accents in an answer that is otherwise right. Shown above the answer. */
 export const AccentTooltip = ({ accents, word, arrowOffset = 0 }: AccentTooltipProps) => {
   const styles = useStyles(AccentTooltipStyles);
+  const makeRoom = useContext(MakeRoomAbove);
   const [scale] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const growing = Animated.spring(scale, {
@@ -30,20 +33,27 @@ export const AccentTooltip = ({ accents, word, arrowOffset = 0 }: AccentTooltipP
 
   const [before, after] = _("Pay attention to the {0}", "{0}").split("{0}");
   return (
-    <Animated.View role="status" style={[styles.place, styles.above, { transform: [{ scale }] }]}>
-      <View style={[styles.bubble, { minWidth: 2 * (Math.abs(arrowOffset) + ARROW + CORNER) }]}>
-        <QVSvgCheckCircle style={styles.icon} />
-        <View style={styles.texts}>
-          <Text style={styles.text}>
-            {before}
-            <Text style={styles.letters}>{accents.join(", ")}</Text>
-            {after}
-          </Text>
-          <Text style={styles.word}>{word}</Text>
+    <Essential
+      isSolution
+      role="status"
+      onLayout={({ nativeEvent }) => makeRoom(nativeEvent.layout.height)}
+      style={[styles.place, styles.above]}
+    >
+      <Animated.View style={[styles.tooltip, { transform: [{ scale }] }]}>
+        <View style={[styles.bubble, { minWidth: 2 * (Math.abs(arrowOffset) + ARROW + CORNER) }]}>
+          <QVSvgCheckCircle style={styles.icon} />
+          <View style={styles.texts}>
+            <Text style={styles.text}>
+              {before}
+              <Text style={styles.letters}>{accents.join(", ")}</Text>
+              {after}
+            </Text>
+            <Text style={styles.word}>{word}</Text>
+          </View>
         </View>
-      </View>
-      <View style={[styles.arrow, { transform: [{ translateX: arrowOffset }] }]} />
-    </Animated.View>
+        <View style={[styles.arrow, { transform: [{ translateX: arrowOffset }] }]} />
+      </Animated.View>
+    </Essential>
   );
 };
 
@@ -52,18 +62,13 @@ const CORNER = 12;
 
 const AccentTooltipStyles = createStyleSheet((theme) => ({
   above: { bottom: "100%" },
-  place: {
-    position: "absolute",
-    left: 0,
-    right: 0,
-    alignItems: "center",
-    pointerEvents: "none",
-  },
+  place: { position: "absolute", left: 0, right: 0, pointerEvents: "none" },
+  tooltip: { alignItems: "center" },
   bubble: {
     flexDirection: "row",
     alignItems: "center",
     gap: 10,
-    padding: { S_0: 12, L_744: 16 },
+    padding: { XS: 6, S_0: 12, L_744: 16 },
     borderRadius: CORNER,
     backgroundColor: theme.colors.background,
     ...shadowMixin(12, { theme, opacity: 0.3 }),

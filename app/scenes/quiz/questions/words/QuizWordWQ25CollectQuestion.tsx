@@ -52,12 +52,17 @@ export const QuizWordWQ25CollectQuestion = (props: QuestionProps) => {
         <QuizSwitchInputButton isUseBlocks={isUseBlocks} locked={isJudged} onPress={switchInput} />
       }
     >
-      <QuizWordHint
-        event={event}
-        additionalHintDisabled={typed.isRight || hintCount >= Math.max(answer.getCount() - 1, 1)}
-        onAdditionalHintPress={giveHint}
-      />
-      <AnswerArea>
+      <AnswerArea
+        hint={
+          <QuizWordHint
+            event={event}
+            additionalHintDisabled={
+              typed.isRight || hintCount >= Math.max(answer.getCount() - 1, 1)
+            }
+            onAdditionalHintPress={giveHint}
+          />
+        }
+      >
         {isWritten ? (
           <WrittenAnswer correctAnswer={event.answer} {...typed.field} />
         ) : (

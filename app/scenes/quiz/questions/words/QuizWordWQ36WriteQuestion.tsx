@@ -29,12 +29,15 @@ export const QuizWordWQ36WriteQuestion = (props: QuestionProps) => {
       title={_("Fill in the blank")}
       asked={<QuizCarouselTop event={event} isShowAnswer={typed.isRight} />}
     >
-      <QuizWordHint
-        event={event}
-        additionalHintDisabled={areHintsUsed || typed.isRight}
-        onAdditionalHintPress={giveHint}
-      />
-      <AnswerArea>
+      <AnswerArea
+        hint={
+          <QuizWordHint
+            event={event}
+            additionalHintDisabled={areHintsUsed || typed.isRight}
+            onAdditionalHintPress={giveHint}
+          />
+        }
+      >
         <WrittenAnswer correctAnswer={event.answer} {...typed.field} />
       </AnswerArea>
     </QuizCommonLayout>
