@@ -110,7 +110,8 @@ export class DownloadedManager {
     const paths = new DownloadedContentPathResolver();
     const downloads: Record<string, { downloaded: true }> = {};
     for (const { type, object_id } of await this.fetchAll()) {
-      // "content" can be a video or audio item, so the item gets both tags.
+      // "content" can be a video or audio item. The item gets the tag for videos in any case, and
+      // the one for audio only if its recording exists.
       for (const kind of type === "content" ? ["video", "audio"] : [type]) {
         const isHere = kind !== "audio" || (await paths.getItemPath(object_id));
         if (isHere) downloads[`${kind}-${object_id}`] = { downloaded: true };

@@ -1,6 +1,7 @@
 /**
  * Rounds 1 to 3 of a quiz ask for the transcription, 4 to 6 for the written form. In each group,
- * the learner first chooses the answer, then puts it together, and finally types it.
+ * the learner first chooses the answer, then puts it together, and finally types it. Sentences are
+ * never typed: in the last round, the learner chooses each word from several.
  */
 export const QUIZ_CONSTANTS = {
   CARD_ROUND_NUMBER: 0,
