@@ -2,8 +2,9 @@ import { type ReactNode, useContext, useLayoutEffect, useRef, useState } from "r
 import { Animated, Easing, PanResponder, View } from "react-native";
 import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { createStyleSheet, useStyles } from "@/core/ui/theme";
+import { heightOf } from "@/scenes/shared/fitting/measuring";
 import { useColumnWidth } from "../frame/columns";
-import { Column, heightOf } from "../frame/fitting";
+import { Column } from "../frame/fitting";
 import { useHardwareKeys } from "../frame/useHardwareKeys";
 
 interface QuizCarouselProps {

@@ -2,10 +2,11 @@ import { type ReactNode, type RefObject, useLayoutEffect, useReducer, useRef } f
 import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
 import { frameOf } from "@/core/ui/frameOf";
 import { createStyleSheet, Shrinkage, useStyles } from "@/core/ui/theme";
+import { contentHeight, type MeasurableScrollView } from "@/scenes/shared/fitting/measuring";
 import { useStableCallback } from "@/scenes/shared/hooks/useStableCallback";
 import { useColumnWidth, useIsLandscape } from "./columns";
 import { FloatingBadge } from "./FloatingBadge";
-import { Column, heightOf, useColumn } from "./fitting";
+import { Column, useColumn } from "./fitting";
 import { KeepVisible } from "./QuestionFrame";
 
 export interface QuestionAreaProps {
@@ -42,7 +43,8 @@ export const QuestionArea = (props: QuestionAreaProps) => {
   const answerColumn = isLandscape ? sideColumn : questionColumn;
 
   useLayoutEffect(() => {
-    const room = heightOf(area.current);
+    if (!area.current) return;
+    const room = frameOf(area.current);
     const answerHeight = contentHeight(answer) + contentHeight(extras);
     questionColumn.fit(contentHeight(question) + (isLandscape ? 0 : answerHeight), room);
     sideColumn.fit(isLandscape ? answerHeight : 0, room);
@@ -85,15 +87,6 @@ export const QuestionArea = (props: QuestionAreaProps) => {
 
 /** For tooltips, which extend beyond their part. `ViewStyle` lacks the properties for browsers. */
 const UNCLIPPED = { overflow: "visible", overflowX: "visible", overflowY: "visible" } as ViewStyle;
-
-/** A scroll view with a method that React Native's types lack. */
-interface MeasurableScrollView extends ScrollView {
-  /** Returns the view with the whole content, including what is scrolled out of sight. */
-  getInnerViewRef(): View | null;
-}
-
-const contentHeight = (part: RefObject<MeasurableScrollView | null>) =>
-  heightOf(part.current?.getInnerViewRef());
 
 interface PartProps {
   scrollView: RefObject<MeasurableScrollView | null>;
