@@ -8,6 +8,8 @@ export const essentials = new Map<View, number>();
 /**
  * Use it for everything that a learner needs. Each time it renders, the question is fitted again. The
  * badge for a right answer only covers it if there is no better place, the solution last of all.
+ *
+ * Don't create one in `QuestionArea` itself: both would make each other render again, forever.
  */
 export const Essential = ({ isSolution, ...props }: ViewProps & { isSolution?: boolean }) => {
   const ref = useRef<View>(null);
