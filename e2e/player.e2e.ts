@@ -1,5 +1,5 @@
 import { e2eTest } from "./e2eTest";
-import { isPlaying, jump, leave, press, signIn, startPlaying } from "./steps";
+import { expectInViewport, isPlaying, jump, leave, press, signIn, startPlaying } from "./steps";
 
 e2eTest(
   "a video lets learners look up words, and leads to a lesson",
@@ -68,4 +68,31 @@ e2eTest(
     await page.getByRole("button", { name: "Play", exact: true }).last().click();
     await isPlaying(page);
   },
+);
+
+e2eTest(
+  'in landscape on a phone, long captions are visible above the controls and above "Continue"',
+  async ({ page }) => {
+    await signIn(page, "cleo");
+    for (const { title, translation, below } of [
+      {
+        title: "The Empty Cup",
+        translation: "A large coffee, please. I'm very tired.",
+        below: page.getByRole("button", { name: "Playback speed: 1" }),
+      },
+      {
+        title: "The Cat Who Became the Boss",
+        translation: "Mango was a cat who lived with a woman called Emma.",
+        below: page.getByRole("button", { name: "Continue" }),
+      },
+    ]) {
+      await startPlaying(page, title);
+      await page.getByText(translation).waitFor();
+      await below.waitFor();
+      await expectInViewport(page, page.getByText(translation), below);
+      await press(page, "Back");
+      await press(page, "Back");
+    }
+  },
+  { viewport: { width: 740, height: 360 } },
 );

@@ -36,7 +36,7 @@ const partOf = ({ startPosition, duration }: ContentType) => ({
 
 /** Plays an item and shows the page of the caption that is spoken. */
 export class PlayerController extends AbstractPlayerController {
-  private readonly isAutoPauseUsed: boolean;
+  readonly isAutoPauseUsed: boolean;
   private positioner = new PlayerPagePositioner([]);
   private lastAutoPausedPage = NO_PAGE;
   /** When the last automatic pause started or ended. */

@@ -2,15 +2,15 @@ import { Text } from "react-native";
 import type { FittedTextProps } from "./FittedTextProps";
 import { LARGEST_TEXT_SCALE } from "./largestTextScale";
 
-export const FittedText = ({ text, style, lines = 1, smallestScale, role }: FittedTextProps) => (
+export const FittedText = (props: FittedTextProps) => (
   <Text
-    role={role}
-    style={style}
-    numberOfLines={lines}
+    role={props.role}
+    style={props.style}
+    numberOfLines={props.lines ?? 1}
     adjustsFontSizeToFit
-    minimumFontScale={smallestScale}
-    maxFontSizeMultiplier={LARGEST_TEXT_SCALE}
+    minimumFontScale={props.smallestScale}
+    maxFontSizeMultiplier={Math.min(props.largestScale ?? LARGEST_TEXT_SCALE, LARGEST_TEXT_SCALE)}
   >
-    {text}
+    {props.text}
   </Text>
 );

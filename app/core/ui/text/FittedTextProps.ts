@@ -10,5 +10,7 @@ export interface FittedTextProps {
    * off. Without this value, there is no limit.
    */
   smallestScale?: number;
+  /** A lower limit than `LARGEST_TEXT_SCALE` for growing with the system's font size. */
+  largestScale?: number;
   role?: Role;
 }

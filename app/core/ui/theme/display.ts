@@ -17,6 +17,9 @@ export interface Display {
 /** How much smaller everything inside is than usual: from 0 to 1, see `valueAt`. */
 export const Shrinkage = createContext(0);
 
+/** The size class for everything inside, if it isn't that of the window. */
+export const SizeClass = createContext<BreakpointName | undefined>(undefined);
+
 const measure = (): Omit<Display, "shrinkage"> => ({
   themeName: Appearance.getColorScheme() === "dark" ? "dark" : "light",
   breakpoint: breakpointOf(Dimensions.get("window").width),
@@ -40,7 +43,11 @@ const watch = (onChange: () => void) => {
   return () => void watchers.delete(onChange);
 };
 
-export const useDisplay = (): Display => ({
-  ...useSyncExternalStore(watch, () => current),
-  shrinkage: useContext(Shrinkage),
-});
+export const useDisplay = (): Display => {
+  const { themeName, breakpoint } = useSyncExternalStore(watch, () => current);
+  return {
+    themeName,
+    breakpoint: useContext(SizeClass) ?? breakpoint,
+    shrinkage: useContext(Shrinkage),
+  };
+};

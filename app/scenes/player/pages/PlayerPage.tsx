@@ -1,38 +1,66 @@
 import { memo, type ReactNode, useLayoutEffect } from "react";
-import { Pressable, ScrollView, View } from "react-native";
+import { Pressable, ScrollView, useWindowDimensions, View } from "react-native";
 import { PlayerSubtitleSettingsStore } from "@/core/stores/PlayerSubtitleSettingsStore";
 import { QVSvgChevron } from "@/core/ui/icons/QVSvgChevron";
-import { createStyleSheet, useStyles, useTheme } from "@/core/ui/theme";
+import {
+  breakpointOf,
+  createStyleSheet,
+  Shrinkage,
+  SizeClass,
+  useStyles,
+  useTheme,
+} from "@/core/ui/theme";
 import type { CaptionType } from "@/database/captions/CaptionType";
 import { _ } from "@/i18n/_";
 import { LanguageFactory } from "@/i18n/LanguageFactory";
 import type { AbstractPlayerController } from "@/player/control/AbstractPlayerController";
 import { SettingsFactory } from "@/preferences/SettingsFactory";
-import { useIsShortWindow } from "@/scenes/shared/hooks/useIsShortWindow";
 import type { SentenceDisplayOptions } from "@/scenes/shared/sentence/SentenceWord";
 import type { OnWordPress } from "@/scenes/shared/sentence/useSelectedWord";
 import { PlayerSentence } from "./PlayerSentence";
 import { PlayPauseGround } from "./PlayPauseGround";
+import { useFittedSheet } from "./useFittedSheet";
 
 interface PlayerPageProps {
   onPrevPress: () => void;
   onNextPress: () => void;
   /** One or more `CaptionSheet`s, of which only one is visible. */
   children: ReactNode;
+  /** Shown below the caption. */
+  footer?: ReactNode;
 }
 
 /** A caption between two arrow buttons, which lead to the previous and the next caption. */
-export const PlayerPage = ({ onPrevPress, onNextPress, children }: PlayerPageProps) => {
+export const PlayerPage = ({ onPrevPress, onNextPress, children, footer }: PlayerPageProps) => {
   const styles = useStyles(PlayerPageStyles);
+  const sizeClass = useSizeClass();
   useFuriganaSwitch();
   return (
-    <View style={styles.page}>
-      <Arrow direction="left" onPress={onPrevPress} />
-      <View style={styles.sheets}>{children}</View>
-      <Arrow direction="right" onPress={onNextPress} />
-    </View>
+    <SizeClass value={sizeClass}>
+      <View style={styles.page}>
+        <Arrow direction="left" onPress={onPrevPress} />
+        <View style={styles.middle}>
+          <View style={styles.sheets}>{children}</View>
+          {footer}
+        </View>
+        <Arrow direction="right" onPress={onNextPress} />
+      </View>
+    </SizeClass>
   );
 };
+
+/** The shorter side of the smallest tablets. */
+const TABLET = 600;
+
+/**
+ * Phones have the same size class in landscape as in portrait. With the larger letters of a wide
+ * window, few captions would fit.
+ */
+function useSizeClass() {
+  const { width, height } = useWindowDimensions();
+  const shorter = Math.min(width, height);
+  return breakpointOf(shorter < TABLET ? shorter : width);
+}
 
 /** Applies the app's general furigana setting to the player if the learner is learning Japanese. */
 function useFuriganaSwitch(): void {
@@ -56,15 +84,19 @@ interface CaptionSheetProps {
 
 export const CaptionSheet = memo(({ controller, isHidden, ...sentence }: CaptionSheetProps) => {
   const styles = useStyles(PlayerPageStyles);
-  const isShort = useIsShortWindow();
+  const { sheet, fit, isFitted, shrinkage } = useFittedSheet(sentence.displayOptions);
   return (
     <ScrollView
+      ref={sheet}
+      onLayout={fit}
       showsVerticalScrollIndicator={false}
-      style={[styles.sheet, isHidden && styles.hidden]}
-      contentContainerStyle={[styles.content, isShort && styles.shortContent]}
+      style={[styles.sheet, isHidden && (isFitted ? styles.hidden : styles.unfitted)]}
+      contentContainerStyle={styles.content}
     >
       <PlayPauseGround controller={controller} />
-      <PlayerSentence {...sentence} />
+      <Shrinkage value={shrinkage}>
+        <PlayerSentence {...sentence} />
+      </Shrinkage>
     </ScrollView>
   );
 });
@@ -84,21 +116,15 @@ const Arrow = ({ direction, onPress }: { direction: "left" | "right"; onPress: (
   );
 };
 
-const PADDING = { S_0: 20, L_744: 30, XXL_1024: 40 };
-
 const PlayerPageStyles = createStyleSheet(() => ({
   page: { flex: 1, flexDirection: "row" },
   arrow: { width: 48, alignItems: "center", justifyContent: "center" },
-  sheets: { flex: 1 },
+  middle: { flex: 1 },
+  /** The footer only gets its full height if at least this much is left for the caption. */
+  sheets: { flexGrow: 1, flexShrink: 1, flexBasis: 300 },
   sheet: { flex: 1 },
   hidden: { display: "none" },
-  content: {
-    flexGrow: 1,
-    paddingTop: PADDING,
-    // Lets learners scroll the end of a long caption out from under the "Continue" button.
-    paddingBottom: { S_0: 100, L_744: 110, XXL_1024: 130 },
-    paddingHorizontal: { S_0: 4, L_744: 20 },
-  },
-  /** Smaller padding for short windows, where the translation would otherwise be out of sight. */
-  shortContent: { paddingTop: 8, paddingHorizontal: 0 },
+  /** Invisible, but laid out like the visible caption, so that it can be measured. */
+  unfitted: { position: "absolute", inset: 0, opacity: 0, pointerEvents: "none" },
+  content: { flexGrow: 1 },
 }));

@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { View } from "react-native";
 import { useStore } from "zustand";
 import { LogTag } from "@/core/shared/LogTag";
 import { PlayerSubtitleSettingsStore } from "@/core/stores/PlayerSubtitleSettingsStore";
@@ -56,11 +57,9 @@ interface CaptionPagesProps extends Omit<PlayerPagesProps, "hidePages"> {
 const NO_IDS: number[] = [];
 
 const CaptionPages = ({ controller, captions, onWordPress }: CaptionPagesProps) => {
-  const styles = useStyles(PlayerPagesStyles);
   const settings = useStore(PlayerSubtitleSettingsStore, (store) => store.settings);
   const added = useStore(VocabAddedStore, ({ vocabData }) => vocabData);
   const page = useStore(controller.state, (state) => state.page);
-  const isAutoPaused = useStore(controller.state, (state) => state.isAutoPaused);
   const loadHighlighted = () => controller.loadHighlightedDefinitionIDs();
   const { value: highlighted } = useLoaded(loadHighlighted, [added], LogTag.PLAYER);
   const complete = useCompleteCaptions(captions, page);
@@ -68,24 +67,34 @@ const CaptionPages = ({ controller, captions, onWordPress }: CaptionPagesProps) 
 
   if (!complete) return <LateCaption />;
   return (
-    <>
-      <PlayerPage
-        onPrevPress={() => controller.onPrevPageCall()}
-        onNextPress={() => controller.onNextPageCall()}
-      >
-        {sheets.map((caption) => (
-          <CaptionSheet
-            key={caption.id}
-            caption={complete.get(caption.id) ?? caption}
-            isHidden={caption !== captions[page]}
-            controller={controller}
-            highlightedDefinitionIDs={highlighted ?? NO_IDS}
-            highlightMeaning={_("Added")}
-            displayOptions={settings}
-            onWordPress={onWordPress}
-          />
-        ))}
-      </PlayerPage>
+    <PlayerPage
+      onPrevPress={() => controller.onPrevPageCall()}
+      onNextPress={() => controller.onNextPageCall()}
+      footer={controller.isAutoPauseUsed && <ContinueFooter controller={controller} />}
+    >
+      {sheets.map((caption) => (
+        <CaptionSheet
+          key={caption.id}
+          caption={complete.get(caption.id) ?? caption}
+          isHidden={caption !== captions[page]}
+          controller={controller}
+          highlightedDefinitionIDs={highlighted ?? NO_IDS}
+          highlightMeaning={_("Added")}
+          displayOptions={settings}
+          onWordPress={onWordPress}
+        />
+      ))}
+    </PlayerPage>
+  );
+};
+
+/** Always takes up room, so that nothing moves when the button appears or disappears. */
+const ContinueFooter = ({ controller }: Pick<PlayerPagesProps, "controller">) => {
+  const styles = useStyles(PlayerPagesStyles);
+  const isAutoPaused = useStore(controller.state, (state) => state.isAutoPaused);
+  return (
+    <View style={styles.footer}>
+      <PlayPauseGround controller={controller} />
       {isAutoPaused && (
         <RoundedButton
           title={_("Continue")}
@@ -93,7 +102,7 @@ const CaptionPages = ({ controller, captions, onWordPress }: CaptionPagesProps) 
           style={styles.button}
         />
       )}
-    </>
+    </View>
   );
 };
 
@@ -139,13 +148,13 @@ function useCompleteCaptions(captions: readonly CaptionType[], page: number) {
 }
 
 const PlayerPagesStyles = createStyleSheet(() => ({
-  /** On top of the page, so that nothing moves when the button appears or disappears. */
-  button: {
-    position: "absolute",
-    bottom: 0,
-    alignSelf: "center",
-    width: "90%",
-    maxWidth: { S_0: 280, L_744: 310, XXL_1024: 380 },
-    marginBottom: { S_0: 20, L_744: 30, XXL_1024: 50 },
+  /** High enough for the button and a gap below it. Shrinks with both in low windows. */
+  footer: {
+    flexBasis: { S_0: 80, L_744: 94, XXL_1024: 128 },
+    flexShrink: 1000,
+    minHeight: 52,
+    alignItems: "center",
+    paddingBottom: 8,
   },
+  button: { flexShrink: 1, width: { S_0: 280, L_744: 310, XXL_1024: 380 } },
 }));

@@ -1,6 +1,8 @@
 import { createStyleSheet } from "@/core/ui/theme";
 
 const TEXT_BESIDE_LINE = { XS: 4, S_0: 7, L_744: 9, XXL_1024: 12 };
+/** Never more than `TEXT_BESIDE_LINE`, because the touch area must not reach into the next line. */
+const TOUCH_SLOP = { XS: 2, S_0: 7, L_744: 8 };
 
 /** Shared by all sentences whose words can be tapped. */
 export const SentenceStyles = createStyleSheet(({ colors, fonts }) => ({
@@ -18,6 +20,8 @@ export const SentenceStyles = createStyleSheet(({ colors, fonts }) => ({
     marginRight: TEXT_BESIDE_LINE,
     marginBottom: TEXT_BESIDE_LINE,
   },
+  /** How far the touch area of a word extends beyond it. */
+  touchArea: { top: TOUCH_SLOP, bottom: TOUCH_SLOP, left: 4, right: 4 },
   noSpace: { marginRight: 0 },
   shrunk: { alignSelf: "baseline" },
   // Aligned to the baseline, because punctuation would hang below a word that has been shrunk.

@@ -1,5 +1,6 @@
 import { render } from "@testing-library/react";
 import type { WordType } from "@/database/words/WordType";
+import { SentenceStyles } from "./SentenceStyles";
 import { type SentenceDisplayOptions, SentenceWord } from "./SentenceWord";
 
 test.each([
@@ -34,3 +35,15 @@ test.each([
   );
   expect(container.textContent).toBe(shown);
 });
+
+test.each(["S_0", "M_390", "L_744", "XXL_1024"] as const)(
+  "the touch area of a word never reaches into the next line (%s)",
+  (breakpoint) => {
+    for (const shrinkage of [0, 0.5, 1]) {
+      const styles = SentenceStyles({ themeName: "light", breakpoint, shrinkage });
+      const gap = Number(styles.wordContainer.marginBottom);
+      expect(Number(styles.touchArea.bottom)).toBeLessThanOrEqual(gap);
+      expect(Number(styles.touchArea.top)).toBeLessThanOrEqual(gap);
+    }
+  },
+);

@@ -1,5 +1,6 @@
 import { memo, useRef } from "react";
 import {
+  type Insets,
   Pressable,
   type StyleProp,
   Text,
@@ -11,6 +12,7 @@ import { StringHelper } from "@/core/helpers/StringHelper";
 import type { PlayerSubtitleSettings } from "@/core/stores/PlayerSubtitleSettingsStore";
 import { frameOf } from "@/core/ui/frameOf";
 import { FittedText } from "@/core/ui/text/FittedText";
+import type { FittedTextProps } from "@/core/ui/text/FittedTextProps";
 import { inLearntLanguage } from "@/core/ui/text/inLearntLanguage";
 import { useStyles } from "@/core/ui/theme";
 import { TitlePreparator } from "@/database/words/TitlePreparator";
@@ -32,6 +34,8 @@ export interface SentenceWordStyle {
   pinyin?: StyleProp<TextStyle>;
   /** Only applied if `isWithDifferentWordHeight` is true. */
   fixedWord?: StyleProp<TextStyle>;
+  /** How much the texts may grow with the system's font size. Without this value, there is no limit. */
+  largestScale?: number;
 }
 
 interface SentenceWordProps {
@@ -120,13 +124,26 @@ export const SentenceWord = memo((props: SentenceWordProps) => {
     state,
   ];
 
+  const largestScale = style?.largestScale;
   const content = (
     <DecorationLine decorationStyle={decorationOf(props)} isShowDecoration={!isPunctuation}>
       {selected && <View style={styles.selectedWordBackground} />}
-      {!!texts.onlyLine && <WordLine text={texts.onlyLine} style={[styles.pinyinOnly, state]} />}
-      {!!texts.title && <WordLine text={texts.title} style={wordStyle} />}
+      {!!texts.onlyLine && (
+        <WordLine
+          text={texts.onlyLine}
+          largestScale={largestScale}
+          style={[styles.pinyinOnly, state]}
+        />
+      )}
+      {!!texts.title && (
+        <WordLine text={texts.title} largestScale={largestScale} style={wordStyle} />
+      )}
       {!!texts.reading && (
-        <WordLine text={texts.reading} style={[styles.pinyin, style?.pinyin, state]} />
+        <WordLine
+          text={texts.reading}
+          largestScale={largestScale}
+          style={[styles.pinyin, style?.pinyin, state]}
+        />
       )}
     </DecorationLine>
   );
@@ -150,7 +167,7 @@ export const SentenceWord = memo((props: SentenceWordProps) => {
       ref={box}
       role="button"
       aria-label={nameOf(texts, isHighlighted && highlightMeaning)}
-      hitSlop={HIT_SLOP}
+      hitSlop={styles.touchArea as Insets}
       onPress={() => box.current && props.onPress?.(word, frameOf(box.current).y)}
       style={boxStyle}
     >
@@ -170,14 +187,11 @@ const mayShrink = (text: string) =>
  * One line of text, which shrinks if it is too wide. Only words that may be too wide are measured,
  * because measuring is slower than rendering.
  */
-const WordLine = (props: { text: string; style: StyleProp<TextStyle> }) => {
+const WordLine = (props: Pick<FittedTextProps, "text" | "style" | "largestScale">) => {
   if (mayShrink(props.text)) return <FittedText {...props} />;
   return (
-    <Text numberOfLines={1} style={props.style}>
+    <Text numberOfLines={1} maxFontSizeMultiplier={props.largestScale} style={props.style}>
       {props.text}
     </Text>
   );
 };
-
-/** Extends the touch area of each word halfway to its neighbors. */
-const HIT_SLOP = { top: 8, bottom: 8, left: 4, right: 4 };
