@@ -26,6 +26,7 @@ import { _ } from "@/i18n/_";
 import { timers } from "@/platform/timers";
 import { WordLookupManager, type WordTapOptions } from "@/player/lookup/WordLookupManager";
 import { EntityButton, EntityButtons } from "@/scenes/shared/headers/EntityButtons";
+import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { InBetweenPage } from "./InBetweenPage";
@@ -38,14 +39,15 @@ export const InBetweenEntity = () => {
   // Reloads the item when these counts change. They are refreshed whenever a word is added or
   // removed, so they also signal changes to the learner's own sets.
   const counts = useStore(SystemFlashcardsStore, ({ data }) => data);
-  const { value: entity } = useLoaded(
+  const { value, failure, reload } = useLoaded(
     async () => (tag ? EntityCreator.getByTag(tag) : undefined),
     [tag, counts],
     LogTag.EXPLORE,
   );
   return (
     <SafeAreaView edges={["bottom", "left", "right"]} style={styles.page}>
-      {entity ? <InBetween entity={entity} navigator={navigator} /> : <NavigationHeader />}
+      {value ? <InBetween entity={value} navigator={navigator} /> : <NavigationHeader />}
+      {!value && failure !== undefined && <FailureMessage failure={failure} reload={reload} />}
     </SafeAreaView>
   );
 };
