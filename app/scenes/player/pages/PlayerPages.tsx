@@ -32,10 +32,7 @@ export const PlayerPages = ({ controller, hidePages = false, onWordPress }: Play
   const loadCaptions = async () => (hidePages ? [] : controller.loadCaptions());
   const captions = useLoaded(loadCaptions, [controller], LogTag.PLAYER);
 
-  if (captions.failure && !captions.isLoading)
-    return (
-      <FailureMessage failure={_("Error downloading caption data")} reload={captions.reload} />
-    );
+  if (captions.failure && !captions.isLoading) return <CaptionsFailure reload={captions.reload} />;
   if (!captions.value) return <LateCaption />;
   if (captions.value.length > 0)
     return (
@@ -50,6 +47,10 @@ const LateCaption = () => (
   </DelayRender>
 );
 
+const CaptionsFailure = ({ reload }: { reload: () => void }) => (
+  <FailureMessage failure={_("Error downloading caption data")} reload={reload} />
+);
+
 interface CaptionPagesProps extends Omit<PlayerPagesProps, "hidePages"> {
   captions: readonly CaptionType[];
 }
@@ -62,10 +63,11 @@ const CaptionPages = ({ controller, captions, onWordPress }: CaptionPagesProps) 
   const page = useStore(controller.state, (state) => state.page);
   const loadHighlighted = () => controller.loadHighlightedDefinitionIDs();
   const { value: highlighted } = useLoaded(loadHighlighted, [added], LogTag.PLAYER);
-  const complete = useCompleteCaptions(captions, page);
+  const { value: complete, failure, reload } = useCompleteCaptions(captions, page);
   const sheets = useSheets(captions, page);
 
-  if (!complete) return <LateCaption />;
+  if (!complete)
+    return failure === undefined ? <LateCaption /> : <CaptionsFailure reload={reload} />;
   return (
     <PlayerPage
       onPrevPress={() => controller.onPrevPageCall()}
@@ -130,7 +132,7 @@ function useSheets(captions: readonly CaptionType[], page: number): CaptionType[
 const PAGES_AT_A_TIME = 10;
 
 /**
- * Loads the words of the captions around the current one in advance. Returns the captions by ID.
+ * Loads the words of the captions around the current one in advance. The result contains the captions by ID.
  */
 function useCompleteCaptions(captions: readonly CaptionType[], page: number) {
   // Keeps the same objects, so that captions that are already shown don't re-render.
@@ -144,7 +146,7 @@ function useCompleteCaptions(captions: readonly CaptionType[], page: number) {
       known.set(caption.id, caption);
     return new Map(known);
   };
-  return useLoaded(load, [captions, part], LogTag.PLAYER).value;
+  return useLoaded(load, [captions, part], LogTag.PLAYER);
 }
 
 const PlayerPagesStyles = createStyleSheet(() => ({
