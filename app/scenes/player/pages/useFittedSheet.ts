@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from "react";
-import { useWindowDimensions } from "react-native";
+import { type ScaledSize, useWindowDimensions } from "react-native";
 import { frameOf } from "@/core/ui/frameOf";
 import { contentHeight, type MeasurableScrollView } from "@/scenes/shared/fitting/measuring";
 import { useFitting } from "@/scenes/shared/fitting/useFitting";
@@ -11,11 +11,12 @@ import type { SentenceDisplayOptions } from "@/scenes/shared/sentence/SentenceWo
  * Hidden captions are fitted in advance, also after a rotation. They can only be measured while they
  * are part of the layout: use `display: "none"` only while `isFitted` is true.
  */
-export function useFittedSheet(settings: SentenceDisplayOptions) {
+export function useFittedSheet({ hideWord, hidePinyin, hideTranslate }: SentenceDisplayOptions) {
   const sheet = useRef<MeasurableScrollView>(null);
   const window = useWindowDimensions();
+  const settings = `${hideWord} ${hidePinyin} ${hideTranslate}`;
   const { shrinkToFit, shrinkage } = useFitting();
-  const [fitted, setFitted] = useState<{ window: unknown; settings: unknown }>();
+  const [fitted, setFitted] = useState<{ window: ScaledSize; settings: string }>();
   const isFitted = fitted?.window === window && fitted.settings === settings;
 
   const fitSheet = () => {

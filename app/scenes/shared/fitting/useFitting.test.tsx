@@ -20,7 +20,7 @@ function renderContent({ picture, text, smallText }: Heights) {
       text: text - (text - smallText) * shrinkage,
     };
   };
-  return (height: number, width = 400, settings?: unknown) => {
+  return (height: number, width = 400, settings?: string) => {
     for (let isFinal = false; !isFinal; ) {
       const { picture, text } = content();
       act(() => {

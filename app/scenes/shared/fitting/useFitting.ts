@@ -5,7 +5,7 @@ export interface Room {
   width: number;
   height: number;
   /** Settings that change how much is shown. */
-  settings?: unknown;
+  settings?: string;
 }
 
 /** `step` tells how much smaller the letters and gaps are, from 0 to `STEPS`. */
@@ -38,8 +38,8 @@ export function useFitting() {
       // A picture that still has its old height gets no smaller by asking again.
       if (pictureRoom < pictureHeight) setSize({ room, pictureHeight: pictureRoom, step });
     } else if (step < STEPS) {
-      // Skips steps that are probably not enough: one step rarely removes more than a quarter.
-      const next = step + 1 + Math.floor((1 - room.height / textHeight) * 4);
+      // Skips steps that are probably not enough: one step rarely removes more than an eighth.
+      const next = step + 1 + Math.floor((1 - room.height / textHeight) * STEPS);
       setSize({ room, pictureHeight: 0, step: Math.min(next, STEPS) });
     } else return true;
     return false;
