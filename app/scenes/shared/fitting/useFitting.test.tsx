@@ -9,8 +9,8 @@ interface Heights {
   smallText: number;
 }
 
-/** Renders content with these heights. Returns a function that fits it into a room. */
-function renderContent({ picture, text, smallText }: Heights) {
+/** Fits content with these heights into a room, and returns what it looks like then. */
+function fitContent({ picture, text, smallText }: Heights, room: number) {
   const { result } = renderHook(() => useFitting());
   const content = () => {
     const { pictureHeight, shrinkage } = result.current;
@@ -20,15 +20,14 @@ function renderContent({ picture, text, smallText }: Heights) {
       text: text - (text - smallText) * shrinkage,
     };
   };
-  return (height: number, width = 400, settings?: string) => {
-    for (let isFinal = false; !isFinal; ) {
-      const { picture, text } = content();
-      act(() => {
-        isFinal = result.current.shrinkToFit(picture + text, { width, height, settings }, picture);
-      });
-    }
-    return content();
-  };
+  for (let isFinal = false; !isFinal; ) {
+    const { picture, text } = content();
+    act(() => {
+      const { shrinkToFit } = result.current;
+      isFinal = shrinkToFit(picture + text, { width: 400, height: room }, picture);
+    });
+  }
+  return content();
 }
 
 const LONG = { picture: 200, text: 600, smallText: 300 };
@@ -56,7 +55,7 @@ test.each([
   ],
   ["has the smallest letters if it has to scroll", LONG, 200, { text: 300 }],
 ])("content %s", (_what, heights, room, expected) => {
-  expect(renderContent(heights)(room)).toMatchObject(expected);
+  expect(fitContent(heights, room)).toMatchObject(expected);
 });
 
 test.each([
