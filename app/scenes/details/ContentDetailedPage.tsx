@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type ReactNode, useState } from "react";
 import { Animated, Easing, Pressable, ScrollView, useWindowDimensions, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import type { DetailsButton, DetailsButtonType } from "@/content/details/detailsButtons";
@@ -26,6 +26,8 @@ interface ContentDetailedPageProps extends Omit<ContentDetailsHeaderProps, "onBa
   /** The frame of the pressed poster, from which this page's poster grows. */
   layout?: ScreenFrame;
   buttons: readonly DetailsButton[];
+  /** Shown instead of the buttons if the item couldn't be loaded. */
+  message: ReactNode;
   onButtonPress: (type: DetailsButtonType) => void;
   onPosterPress: () => void;
   onClose: () => void;
@@ -47,7 +49,7 @@ const NARROW_WINDOW = 560;
  * closes them.
  */
 export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
-  const { entity, isLoading, isComplete, layout, buttons, onClose, ...header } = props;
+  const { entity, isLoading, isComplete, layout, buttons, message, onClose, ...header } = props;
   const styles = useStyles(ContentDetailsStyles);
   const { width, height } = useWindowDimensions();
   const isSideways = height < SHORT_WINDOW && width > Math.max(height, NARROW_WINDOW);
@@ -106,6 +108,13 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
                       />
                     </OpaqueTouchingView>
                   )}
+                  {isInPlace && message && (
+                    <OpaqueTouchingView>
+                      <View style={[styles.message, !isSideways && styles.messageBelow]}>
+                        {message}
+                      </View>
+                    </OpaqueTouchingView>
+                  )}
                 </View>
               </Pressable>
             </ScrollView>
@@ -116,7 +125,7 @@ export const ContentDetailedPage = (props: ContentDetailedPageProps) => {
   );
 };
 
-const ContentDetailsStyles = createStyleSheet(() => ({
+const ContentDetailsStyles = createStyleSheet(({ colors }) => ({
   screen: { flex: 1 },
   /** Disables all controls while the page fades out. */
   closing: { pointerEvents: "box-only" },
@@ -142,5 +151,7 @@ const ContentDetailsStyles = createStyleSheet(() => ({
   },
   item: { flexShrink: 1, maxWidth: "100%", alignItems: "center" },
   buttons: { ...DETAILS_WIDTH, flexShrink: 1 },
+  message: { borderRadius: 15, backgroundColor: colors.cellProgress },
+  messageBelow: { marginTop: 16 },
   poster: { maxWidth: "100%" },
 }));

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { PAGES } from "@/core/routes/PAGES";
+import { SystemFlashcardsStore } from "@/core/stores/SystemFlashcardsStore";
 import { AlertHost } from "@/core/ui/alert/AlertHost";
 import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
@@ -40,6 +41,25 @@ test("the page of a removed video shows a message, and closes when the learner p
   await screen.findByText(/not available right now/);
   fireEvent.click(screen.getByRole("button", { name: "OK" }));
   await waitFor(() => expect(screen.queryByRole("button", { name: "Back" })).toBeNull());
+});
+
+test("if a video can't be read, the learner can try again, and later failures don't hide it", async () => {
+  const log = vi.spyOn(console, "error").mockImplementation(() => {});
+  await installDatabase();
+  const video = await EntityCreator.getByTag("video-1");
+  const read = vi.spyOn(EntityCreator, "getByTag");
+  read.mockRejectedValueOnce(new Error("The database is locked"));
+  open(video);
+  await screen.findByText("The database is locked");
+  fireEvent.click(screen.getByRole("button", { name: "Try again" }));
+  await screen.findByRole("button", { name: "Vocab" });
+
+  log.mockClear();
+  read.mockRejectedValueOnce(new Error("The database is locked"));
+  act(() => SystemFlashcardsStore.getState().setData({ vocabCount: 1 }));
+  await waitFor(() => expect(log).toHaveBeenCalledWith("The database is locked"));
+  screen.getByRole("button", { name: "Vocab" });
+  expect(screen.queryByText("The database is locked")).toBeNull();
 });
 
 test("the Quiz button shows an error if the database can't be read", async () => {

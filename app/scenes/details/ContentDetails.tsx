@@ -22,6 +22,7 @@ import { _ } from "@/i18n/_";
 import { timers } from "@/platform/timers";
 import { PlayerStarterManager } from "@/player/PlayerStarterManager";
 import { QuizStarterManager } from "@/quiz/QuizStarterManager";
+import { FailureMessage } from "@/scenes/shared/loading/PageMessage";
 import { useLoaded } from "@/scenes/shared/loading/useLoaded";
 import { useAppNavigator } from "@/scenes/shared/navigation/useAppNavigator";
 import { useEntityProgress } from "@/scenes/shared/progress/useEntityProgress";
@@ -62,7 +63,7 @@ const Details = ({ tag, layout, options }: DetailsParams) => {
   // The details are loaded again when this changes: an item only counts as watched some time after
   // playback has started.
   const watchings = useStore(WatchingStore, ({ sections }) => sections.watched);
-  const { value, isLoading } = useLoaded(
+  const { value, isLoading, failure, reload } = useLoaded(
     () => loadDetails(tag),
     [progress, counts, watchings],
     LogTag.EXPLORE,
@@ -117,6 +118,9 @@ const Details = ({ tag, layout, options }: DetailsParams) => {
       isComplete={value !== undefined}
       layout={layout}
       buttons={situation ? getDetailsButtons(situation) : []}
+      message={
+        !value && failure !== undefined && <FailureMessage failure={failure} reload={reload} />
+      }
       onButtonPress={press}
       onPosterPress={() => play(false)}
       onRatePress={() => navigator.go(PAGES.CONTENT.RATE, { tag })}
