@@ -1,9 +1,10 @@
-import { useContext, useEffect, useState } from "react";
+import { useContext, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Animated, Text, View } from "react-native";
 import { hasNativeDriver } from "@/core/ui/animation/hasNativeDriver";
 import { QVSvgCheckCircle } from "@/core/ui/icons/QVSvgCheckCircle";
 import { createStyleSheet, shadowMixin, useStyles } from "@/core/ui/theme";
 import { _ } from "@/i18n/_";
+import { heightOf } from "@/scenes/shared/fitting/measuring";
 import { Essential } from "../frame/Essential";
 import { MakeRoomAbove } from "./AnswerArea";
 
@@ -19,6 +20,9 @@ interface AccentTooltipProps {
 export const AccentTooltip = ({ accents, word, arrowOffset = 0 }: AccentTooltipProps) => {
   const styles = useStyles(AccentTooltipStyles);
   const makeRoom = useContext(MakeRoomAbove);
+  const place = useRef<View>(null);
+  // Measures before anything is painted: otherwise, learners would see the answer and the badge jump.
+  useLayoutEffect(() => makeRoom(heightOf(place.current)));
   const [scale] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const growing = Animated.spring(scale, {
@@ -33,27 +37,24 @@ export const AccentTooltip = ({ accents, word, arrowOffset = 0 }: AccentTooltipP
 
   const [before, after] = _("Pay attention to the {0}", "{0}").split("{0}");
   return (
-    <Essential
-      isSolution
-      role="status"
-      onLayout={({ nativeEvent }) => makeRoom(nativeEvent.layout.height)}
-      style={[styles.place, styles.above]}
-    >
-      <Animated.View style={[styles.tooltip, { transform: [{ scale }] }]}>
-        <View style={[styles.bubble, { minWidth: 2 * (Math.abs(arrowOffset) + ARROW + CORNER) }]}>
-          <QVSvgCheckCircle style={styles.icon} />
-          <View style={styles.texts}>
-            <Text style={styles.text}>
-              {before}
-              <Text style={styles.letters}>{accents.join(", ")}</Text>
-              {after}
-            </Text>
-            <Text style={styles.word}>{word}</Text>
+    <View ref={place} collapsable={false} style={[styles.place, styles.above]}>
+      <Essential isSolution role="status">
+        <Animated.View style={[styles.tooltip, { transform: [{ scale }] }]}>
+          <View style={[styles.bubble, { minWidth: 2 * (Math.abs(arrowOffset) + ARROW + CORNER) }]}>
+            <QVSvgCheckCircle style={styles.icon} />
+            <View style={styles.texts}>
+              <Text style={styles.text}>
+                {before}
+                <Text style={styles.letters}>{accents.join(", ")}</Text>
+                {after}
+              </Text>
+              <Text style={styles.word}>{word}</Text>
+            </View>
           </View>
-        </View>
-        <View style={[styles.arrow, { transform: [{ translateX: arrowOffset }] }]} />
-      </Animated.View>
-    </Essential>
+          <View style={[styles.arrow, { transform: [{ translateX: arrowOffset }] }]} />
+        </Animated.View>
+      </Essential>
+    </View>
   );
 };
 

@@ -6,7 +6,7 @@ import { Essential } from "../frame/Essential";
 import { useKeepVisible } from "../frame/QuestionFrame";
 import { useAnswerWidth } from "./useLetterGrid";
 
-/** Takes the height of a tooltip above the answer, and moves the answer down if it doesn't fit. */
+/** Takes the height of a tooltip above the answer. If it doesn't fit there, the answer moves down. */
 export const MakeRoomAbove = createContext((_height: number) => {});
 
 interface AnswerAreaProps {
