@@ -43,8 +43,8 @@ export class UserActionReceiver {
   }
 
   /**
-   * Lets an answer or a word be saved in the background. Errors are only logged, except for the
-   * first one because of a full disk, which the learner can do something about.
+   * Lets an answer or a word be saved in the background. Errors are only logged. If the disk is
+   * full, the learner is also told, once per quiz.
    */
   finishSaving(work: Promise<unknown>): void {
     finishAnswer(work);
