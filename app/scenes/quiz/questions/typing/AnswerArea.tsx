@@ -1,12 +1,11 @@
-import { createContext, type ReactNode, useState } from "react";
+import { createContext, type ReactNode, useContext, useState } from "react";
 import { View } from "react-native";
-import { createStyleSheet, useBreakpointValue, useStyles } from "@/core/ui/theme";
-import { useIsLandscape } from "../frame/columns";
+import { createStyleSheet, Shrinkage, useStyles } from "@/core/ui/theme";
 import { Essential } from "../frame/Essential";
 import { useKeepVisible } from "../frame/QuestionFrame";
 import { useAnswerWidth } from "./useLetterGrid";
 
-/** Takes the height of a tooltip above the answer. If it doesn't fit there, the answer moves down. */
+/** Takes the height of a tooltip above the answer. If it would be cut off, the answer moves down. */
 export const MakeRoomAbove = createContext((_height: number) => {});
 
 interface AnswerAreaProps {
@@ -20,11 +19,8 @@ export const AnswerArea = ({ hint, children }: AnswerAreaProps) => {
   const styles = useStyles(AnswerAreaStyles);
   const keepVisible = useKeepVisible();
   const [tooltipHeight, makeRoomAbove] = useState(0);
-  // In portrait, tooltips extend over the question, unless it is so long that it scrolls.
-  const minHeight = useBreakpointValue({
-    XS: tooltipHeight,
-    S_0: useIsLandscape() ? tooltipHeight : 0,
-  });
+  // Tooltips may extend beyond the question, unless it is so long that it scrolls.
+  const minHeight = useContext(Shrinkage) === 1 ? tooltipHeight : 0;
   return (
     <MakeRoomAbove value={makeRoomAbove}>
       {hint && (
