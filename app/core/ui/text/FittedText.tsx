@@ -23,7 +23,8 @@ const shrinkToFit = (element: HTMLElement, smallestScale: number) => {
   let scale = 1;
   for (let step = 0; step < STEPS; step++) {
     const share = (element.getBoundingClientRect().width - padding) / widthOfText(element);
-    if (!(share < 1)) return;
+    // Hidden texts have no width. They keep their usual size.
+    if (!(share > 0 && share < 1)) return;
     // Shrinks slightly more than needed: otherwise the last letter might be cut off.
     scale *= share * 0.98;
     element.style.fontSize = `${size * Math.max(scale, smallestScale)}px`;

@@ -132,7 +132,8 @@ function useSheets(captions: readonly CaptionType[], page: number): CaptionType[
 const PAGES_AT_A_TIME = 10;
 
 /**
- * Loads the words of the captions around the current one in advance. The result contains the captions by ID.
+ * Loads the words of the captions around the current one in advance. The result contains the
+ * captions by ID.
  */
 function useCompleteCaptions(captions: readonly CaptionType[], page: number) {
   // Keeps the same objects, so that captions that are already shown don't re-render.

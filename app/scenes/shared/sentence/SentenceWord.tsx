@@ -34,7 +34,7 @@ export interface SentenceWordStyle {
   pinyin?: StyleProp<TextStyle>;
   /** Only applied if `isWithDifferentWordHeight` is true. */
   fixedWord?: StyleProp<TextStyle>;
-  /** How much the texts may grow with the system's font size. Without this value, there is no limit. */
+  /** How much the texts may grow with the system's font size. By default, there is no limit. */
   largestScale?: number;
 }
 
