@@ -56,7 +56,8 @@ e2eTest(
     await context.setOffline(true);
     await page.getByRole("button", { name: "Continue" }).waitFor();
     await screenshot("player-audio");
-    await press(page, "Continue");
+    // The right edge of the button is over the arrow to the next caption.
+    await page.getByRole("button", { name: "Continue" }).click({ position: { x: 276, y: 30 } });
     await isPlaying(page);
     await page.getByText("Hello?").waitFor({ state: "hidden" });
 
@@ -68,6 +69,7 @@ e2eTest(
     await page.getByRole("button", { name: "Play", exact: true }).last().click();
     await isPlaying(page);
   },
+  { viewport: { width: 360, height: 640 } },
 );
 
 e2eTest(

@@ -119,7 +119,8 @@ const Arrow = ({ direction, onPress }: { direction: "left" | "right"; onPress: (
 const PlayerPageStyles = createStyleSheet(() => ({
   page: { flex: 1, flexDirection: "row" },
   arrow: { width: 48, alignItems: "center", justifyContent: "center" },
-  middle: { flex: 1 },
+  /** In front of the arrows, because the footer reaches over them on narrow phones. */
+  middle: { flex: 1, zIndex: 1 },
   /** The footer only gets its full height if at least this much is left for the caption. */
   sheets: { flexGrow: 1, flexShrink: 1, flexBasis: 300 },
   sheet: { flex: 1 },
