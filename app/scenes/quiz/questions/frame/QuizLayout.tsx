@@ -1,13 +1,12 @@
-import { useContext, useState } from "react";
-import { Text, useWindowDimensions } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useState } from "react";
+import { Text } from "react-native";
 import { KeyboardAvoider } from "@/core/ui/fields/KeyboardAvoider";
-import { KeyboardHeight } from "@/core/ui/fields/KeyboardHeight";
 import { createStyleSheet, Shrinkage, useStyles } from "@/core/ui/theme";
 import { clock } from "@/platform/clock";
 import { QuizButtonType } from "@/quiz/events/QuizButtonType";
 import type { RunningQuiz } from "@/quiz/game/RunningQuiz";
 import { useStableCallback } from "@/scenes/shared/hooks/useStableCallback";
+import { LOW, useFreeHeight } from "./columns";
 import { DOUBLE_PRESS, DoublePressGuard } from "./DoublePressGuard";
 import { QuestionArea, type QuestionAreaProps } from "./QuestionArea";
 import { SubmitAnswer } from "./QuestionFrame";
@@ -30,13 +29,8 @@ export interface QuizLayoutProps extends QuestionAreaProps, QuizFooterProps {
 const GIVING_UP = [undefined, QuizButtonType.DONT_KNOW, QuizButtonType.CANT_SPEAK];
 
 /**
- * Lower windows have the smallest header and footer. These only depend on the window, so that they
- * stay the same from one question to the next.
- */
-const LOW = 480;
-/**
- * Even lower windows show no header: above the keyboard of a phone in landscape, there is only room
- * for the question.
+ * Lower windows show no header: above the keyboard of a phone in landscape, there is only room for
+ * the question.
  */
 const LEAST_WITH_HEADER = 220;
 
@@ -54,8 +48,7 @@ const Frame = (props: QuizLayoutProps) => {
   const { game, title, onButtonPress, buttonType } = props;
   const styles = useStyles(QuizLayoutStyles);
   const inTurn = useOneAtATime();
-  const { top, bottom } = useSafeAreaInsets();
-  const height = useWindowDimensions().height - top - bottom - useContext(KeyboardHeight);
+  const height = useFreeHeight();
   const isLow = height < LOW;
   const press = useStableCallback(() => inTurn(() => onButtonPress?.()));
   const markAsKnown = useStableCallback(() => inTurn(() => game.alreadyKnown()));

@@ -1,5 +1,7 @@
+import { useContext } from "react";
 import { useWindowDimensions } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { KeyboardHeight } from "@/core/ui/fields/KeyboardHeight";
 
 const MIN_WIDTH_FOR_TWO = 600;
 
@@ -7,6 +9,18 @@ const MIN_WIDTH_FOR_TWO = 600;
 export function useIsLandscape(): boolean {
   const { width, height } = useWindowDimensions();
   return width > height && width >= MIN_WIDTH_FOR_TWO;
+}
+
+/**
+ * Lower windows have the smallest header and footer, and no title above the question. These only
+ * depend on the window, so that they stay the same from one question to the next.
+ */
+export const LOW = 480;
+
+/** Returns the height between the system bars, without the keyboard. */
+export function useFreeHeight(): number {
+  const { top, bottom } = useSafeAreaInsets();
+  return useWindowDimensions().height - top - bottom - useContext(KeyboardHeight);
 }
 
 /** Returns the width of the question, which is also the width of the answer. */

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useState } from "react";
 import { View } from "react-native";
 import { createStyleSheet, Shrinkage, useStyles } from "@/core/ui/theme";
+import { LOW, useFreeHeight, useIsLandscape } from "../frame/columns";
 import { Essential } from "../frame/Essential";
 import { useKeepVisible } from "../frame/QuestionFrame";
 import { useAnswerWidth } from "./useLetterGrid";
@@ -19,8 +20,12 @@ export const AnswerArea = ({ hint, children }: AnswerAreaProps) => {
   const styles = useStyles(AnswerAreaStyles);
   const keepVisible = useKeepVisible();
   const [tooltipHeight, makeRoomAbove] = useState(0);
-  // Tooltips may extend beyond the question, unless it is so long that it scrolls.
-  const minHeight = useContext(Shrinkage) === 1 ? tooltipHeight : 0;
+  const isLandscape = useIsLandscape();
+  const isLow = useFreeHeight() < LOW;
+  const isScrolling = useContext(Shrinkage) === 1;
+  // Tooltips may cover the title, or the question in portrait. Low windows have no title, and
+  // content that scrolls cuts tooltips off.
+  const minHeight = (isLandscape && isLow) || isScrolling ? tooltipHeight : 0;
   return (
     <MakeRoomAbove value={makeRoomAbove}>
       {hint && (
