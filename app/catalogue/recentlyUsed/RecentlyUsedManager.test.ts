@@ -3,6 +3,8 @@ import { CurrentDatabase } from "@/database/CurrentDatabase";
 import { DatabaseFactory } from "@/database/DatabaseFactory";
 import { fillDatabase } from "@/database/testing/fillDatabase";
 import { installDatabase } from "@/database/testing/installDatabase";
+import { LearningContentSaver } from "@/sync/content/LearningContentSaver";
+import { inTransaction } from "@/sync/inTransaction";
 import { SynchronizeManager } from "@/sync/SynchronizeManager";
 import { loadEntities } from "../lists/loadEntities";
 import type { MyContentSection } from "../myContent/MyContentController";
@@ -31,6 +33,10 @@ test("a favorite stays a favorite when the learner plays it", async () => {
   expect(await changes()).toEqual(["5 now-learning 1"]);
 });
 
+const { RECENT, FAVORITES } = ExploreSectionDataType;
+const idsIn = async (type: MyContentSection) =>
+  (await loadEntities(MY_CONTENT_LISTS[type]())).map((entity) => entity.getId());
+
 test("a favorite stays a favorite when it is removed from the recent items", async () => {
   await fillDatabase({
     QVContent: [5, 6].map((pk) => ({ pk, content_type: "video" })),
@@ -39,10 +45,6 @@ test("a favorite stays a favorite when it is removed from the recent items", asy
       { pk: 6, adddate: 1, isfavorite: 0 },
     ],
   });
-  const idsIn = async (type: MyContentSection) =>
-    (await loadEntities(MY_CONTENT_LISTS[type]())).map((entity) => entity.getId());
-  const { RECENT, FAVORITES } = ExploreSectionDataType;
-
   await new RecentlyUsedManager().delete("video-5");
   await new RecentlyUsedManager().delete("video-6");
   expect(await idsIn(RECENT)).toEqual([]);
@@ -54,4 +56,16 @@ test("a favorite stays a favorite when it is removed from the recent items", asy
   await new RecentlyUsedManager().delete("video-5");
   await new PlaylistManager().deleteFavoriteItem("video-5");
   expect(await idsIn(RECENT)).toEqual([]);
+});
+
+test("a favorite removed from the recent items doesn't return if the server sends it again", async () => {
+  await fillDatabase({ QVContent: [5, 6].map((pk) => ({ pk, content_type: "video" })) });
+  await new RecentlyUsedManager().delete("video-5");
+  const favorites = [5, 6].map((content_id) => ({ content_id, action: "add", date: 2 }));
+  await inTransaction(({ inserter, remover }) =>
+    new LearningContentSaver(inserter, remover).saveFavorites(favorites),
+  );
+  expect(await idsIn(FAVORITES)).toEqual([5, 6]);
+  // The other item has become a favorite on another device.
+  expect(await idsIn(RECENT)).toEqual([6]);
 });

@@ -24,19 +24,24 @@ export class LearningContentSaver {
 
   /**
    * Keeps the rows of former favorites, because they may still be recently used items. A negative
-   * date means "not recently used".
+   * date means "not recently used". This doesn't change if the server sends a favorite again.
    */
   async saveFavorites(list: readonly ListedContent[] = []): Promise<void> {
     if (list.length === 0) return;
-    const recent = new Set(
-      await this.database.getColumn<number>(`SELECT pk FROM ${TABLES.LEARNING} WHERE adddate > 0`),
-    );
+    const idsWhere = async (condition: string) =>
+      new Set(
+        await this.database.getColumn<number>(
+          `SELECT pk FROM ${TABLES.LEARNING} WHERE ${condition}`,
+        ),
+      );
+    const recent = await idsWhere("adddate > 0");
+    const hiddenFavorites = await idsWhere("adddate < 0 AND isfavorite = 1");
     await this.insertHelper.insertFields(
       TABLES.LEARNING,
       ["pk", "isfavorite", "adddate"],
       list.map((entry) => {
         const { content_id: id, date } = entry;
-        if (isAdded(entry)) return [id, 1, date];
+        if (isAdded(entry)) return [id, 1, hiddenFavorites.has(id) ? -date : date];
         return [id, 0, recent.has(id) ? date : -date];
       }),
     );
