@@ -24,7 +24,7 @@ export class LearningContentSaver {
 
   /**
    * Keeps the rows of former favorites, because they may still be recently used items. A negative
-   * date means "not recently used". This doesn't change if the server sends a favorite again.
+   * date means "not recently used". It stays negative if the server sends a favorite again.
    */
   async saveFavorites(list: readonly ListedContent[] = []): Promise<void> {
     if (list.length === 0) return;

@@ -12,8 +12,8 @@ export function useIsLandscape(): boolean {
 }
 
 /**
- * Lower windows have the smallest header and footer, and no title above the question. These only
- * depend on the window, so that they stay the same from one question to the next.
+ * Lower windows have the smallest footer, and the smallest header, which contains the title. These
+ * only depend on the window, so that they stay the same from one question to the next.
  */
 export const LOW = 480;
 

@@ -23,8 +23,8 @@ export const AnswerArea = ({ hint, children }: AnswerAreaProps) => {
   const isLandscape = useIsLandscape();
   const isLow = useFreeHeight() < LOW;
   const isScrolling = useContext(Shrinkage) === 1;
-  // Tooltips may cover the title, or the question in portrait. Low windows have no title, and
-  // content that scrolls cuts tooltips off.
+  // Tooltips may cover what is above the answer: the title, or the question in portrait. In low
+  // windows, the title is in the header instead. Content that scrolls cuts tooltips off.
   const minHeight = (isLandscape && isLow) || isScrolling ? tooltipHeight : 0;
   return (
     <MakeRoomAbove value={makeRoomAbove}>
