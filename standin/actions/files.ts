@@ -17,7 +17,7 @@ export const fileActions: Actions = {
   definitions: ({ pair, body, state }) => {
     const { changed, removed } = editedSince(state, pair, "definition", body.date);
     const archive = definitionsArchive(pair, changed, removed, state.now());
-    return new FileResponse(seal(archive, "definitions"));
+    return new FileResponse(seal(archive, "definitions", state.randomBytes));
   },
 
   "content-zip": ({ pair, body }) => {

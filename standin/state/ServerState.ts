@@ -1,3 +1,4 @@
+import { randomBytes } from "node:crypto";
 import { Accounts } from "./Accounts";
 import { Ledger, type LedgerEntry } from "./Ledger";
 import { Tokens } from "./Tokens";
@@ -12,6 +13,8 @@ export class ServerState {
   readonly rejectedKeys = new Set<string>();
   /** The server's time in seconds. */
   readonly now: () => number;
+  /** Simulations replace it, so that runs with the same seed are identical. */
+  randomBytes: (count: number) => Uint8Array = randomBytes;
   private kept = new Map<string, Map<string, LedgerEntry<unknown>>>();
 
   /** With `areIdsLasting`, the sample learners have the same ids each time the server starts. */

@@ -14,6 +14,8 @@ export class SeededRandom {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
   };
 
+  bytes = (count: number): Uint8Array => Uint8Array.from({ length: count }, () => this.below(256));
+
   below(count: number): number {
     return Math.floor(this.next() * count);
   }

@@ -7,6 +7,7 @@ import { responseOf } from "../../../standin/requests/responses";
 import { routeOf } from "../../../standin/routes";
 import { ServerState } from "../../../standin/state/ServerState";
 import { LearnerOnServer } from "./LearnerOnServer";
+import type { SeededRandom } from "./SeededRandom";
 import type { SimulatedTime } from "./SimulatedTime";
 
 /**
@@ -26,8 +27,10 @@ export class SimulatedServer {
   constructor(
     time: SimulatedTime,
     private readonly pairs: readonly string[],
+    random: SeededRandom,
   ) {
     this.state = new ServerState(() => time.now);
+    this.state.randomBytes = random.bytes;
     this.state.url = "http://server";
     this.control = new Control(this.state);
     this.control.reset("beginners");

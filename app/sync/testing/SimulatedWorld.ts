@@ -27,13 +27,15 @@ export class SimulatedWorld {
   /** The language pairs that the learner uses. */
   static readonly PAIRS = ["es-en", "ja-en"];
   readonly time = new SimulatedTime(START);
-  readonly server = new SimulatedServer(this.time, SimulatedWorld.PAIRS);
+  readonly server: SimulatedServer;
   readonly learners: SimulatedLearner[] = [];
 
   constructor(
     private readonly launch: Launch,
     readonly random = new SeededRandom(1),
-  ) {}
+  ) {
+    this.server = new SimulatedServer(this.time, SimulatedWorld.PAIRS, random);
+  }
 
   /** Adds a device on which the learner has signed in. */
   async addDevice({ name = "phone", send, tell = () => {} }: DeviceOptions = {}) {

@@ -22,5 +22,5 @@ export function damagedArchive(random: SeededRandom): Uint8Array {
     name,
     strToU8(JSON.stringify(content)),
   ]);
-  return seal(zipSync(Object.fromEntries(entries)), "definitions");
+  return seal(zipSync(Object.fromEntries(entries)), "definitions", random.bytes);
 }
