@@ -23,10 +23,8 @@ e2eTest(
     await learnElsewhere(standin, 260);
     await jump(page, 0.97);
     await page.getByText("+20").waitFor();
-    await page
-      .getByRole("img", { name: /goal reached/ })
-      .nth(2)
-      .waitFor();
+    const today = new Date().toLocaleDateString("en", { weekday: "short" });
+    await page.getByRole("img", { name: `${today}: goal reached` }).waitFor();
     await page.getByText("Day Streak").waitFor();
     await screenshot("points-goal");
     await press(page, "Back");
