@@ -60,7 +60,9 @@ async function start({ page }: E2EContext, name: string, tab = "Explore") {
       await page.getByRole("button", { name: new RegExp(title) }).waitFor();
       await seeTabs(page, shownTab);
       await calm();
-      expect([address, await page.evaluate(openDatabases)]).toEqual([expected.address, [pair]]);
+      expect(address).toBe(expected.address);
+      // Background work may still have another database open for a moment.
+      await expect.poll(() => page.evaluate(openDatabases)).toEqual([pair]);
     },
   };
 }
