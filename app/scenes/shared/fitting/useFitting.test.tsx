@@ -2,23 +2,15 @@ import { act, renderHook } from "@testing-library/react";
 import { useLayoutEffect } from "react";
 import { useFitting } from "./useFitting";
 
-interface Heights {
-  picture: number;
-  text: number;
-  /** The height of the text with the smallest letters. */
-  smallText: number;
-}
-
-/** Fits content with these heights into a room, and returns what it looks like then. */
-function fitContent({ picture, text, smallText }: Heights, room: number) {
+/** Fits a picture and a long text into a room, and returns how high both are then. */
+function fitContent(room: number) {
   const { result } = renderHook(() => useFitting());
   const content = () => {
     const { pictureHeight, shrinkage } = result.current;
-    const height = Math.min(pictureHeight, picture);
-    return {
-      picture: height < 72 ? 0 : height,
-      text: text - (text - smallText) * shrinkage,
-    };
+    const height = Math.min(pictureHeight, 200);
+    const fontSize = 24 - 16 * shrinkage;
+    // Smaller letters also need fewer lines.
+    return { picture: height < 72 ? 0 : height, text: fontSize ** 2 };
   };
   for (let isFinal = false; !isFinal; ) {
     const { picture, text } = content();
@@ -30,32 +22,19 @@ function fitContent({ picture, text, smallText }: Heights, room: number) {
   return content();
 }
 
-const LONG = { picture: 200, text: 600, smallText: 300 };
-
 test.each([
-  ["keeps its size if everything fits", LONG, 800, { picture: 200, text: 600 }],
+  ["keeps its size if everything fits", 800, { picture: 200, text: 576 }],
   [
     "has a smaller picture if that makes enough room for the text",
-    LONG,
-    700,
-    { picture: 100, text: 600 },
+    676,
+    { picture: 100, text: 576 },
   ],
-  ["has no picture if the picture would be tiny", LONG, 650, { picture: 0, text: 600 }],
-  [
-    "has smaller letters if removing the picture isn't enough",
-    LONG,
-    460,
-    { picture: 0, text: 450 },
-  ],
-  [
-    "has slightly smaller letters if that is enough",
-    { ...LONG, smallText: 100 },
-    500,
-    { text: 475 },
-  ],
-  ["has the smallest letters if it has to scroll", LONG, 200, { text: 300 }],
-])("content %s", (_what, heights, room, expected) => {
-  expect(fitContent(heights, room)).toMatchObject(expected);
+  ["has no picture if the picture would be tiny", 626, { picture: 0, text: 576 }],
+  ["has smaller letters if removing the picture isn't enough", 330, { picture: 0, text: 324 }],
+  ["has slightly smaller letters if that is enough", 500, { picture: 0, text: 484 }],
+  ["has the smallest letters if it has to scroll", 50, { picture: 0, text: 64 }],
+])("content %s", (_what, room, expected) => {
+  expect(fitContent(room)).toEqual(expected);
 });
 
 test.each([

@@ -38,8 +38,9 @@ export function useFitting() {
       // A picture that still has its old height gets no smaller by asking again.
       if (pictureRoom < pictureHeight) setSize({ room, pictureHeight: pictureRoom, step });
     } else if (step < STEPS) {
-      // Skips steps that are probably not enough: one step rarely removes more than an eighth.
-      const next = step + 1 + Math.floor((1 - room.height / textHeight) * STEPS);
+      // Skips steps that are probably not enough. The height of a text is roughly proportional to the
+      // square of its font size, because smaller letters also need fewer lines.
+      const next = step + 1 + Math.floor((1 - Math.sqrt(room.height / textHeight)) * STEPS);
       setSize({ room, pictureHeight: 0, step: Math.min(next, STEPS) });
     } else return true;
     return false;
